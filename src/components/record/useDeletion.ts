@@ -14,13 +14,16 @@ interface Options {
 }
 
 /**
- * How a page deletes what it shows: `remove(send)` asks, sends, has the lists read again, says so
+ * How a page deletes what it shows: what comes back asks, sends, has the lists read again, says so
  * and goes back.
  */
-export function useDeletion({ question = "是否删除？", yes, toast, leave }: Options = {}) {
+export function useDeletion(
+  send: () => Promise<unknown>,
+  { question = "是否删除？", yes, toast, leave }: Options = {},
+) {
   const navigation = useNavigation();
   const write = useWrite({ text: "删除中" });
-  return (send: () => Promise<unknown>) =>
+  return () =>
     askFirst(
       question,
       async () => {

@@ -13,13 +13,15 @@ export interface WriteOptions {
   text?: string;
   /** Has the screens read again that don't listen to "refreshList". */
   reload?: () => void;
+  /** The page shows what it changes: the lists are read again after a failure, too. */
+  isShown?: boolean;
 }
 
 /**
  * Sends what a page changes, as `request` does, then has the lists read again. What seems to have
  * failed may have got through all the same: then they are read again once the page is left.
  */
-export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
+export function useWrite({ text = "提交中", reload, isShown }: WriteOptions = {}) {
   const latest = useRef(reload);
   latest.current = reload;
   const isUnsure = useRef(false);
@@ -37,7 +39,7 @@ export function useWrite({ text = "提交中", reload }: WriteOptions = {}) {
   const ask = async <R extends NonNullable<unknown>>(send: () => Promise<R>, saying = text) => {
     const answer = await request.ask(send, saying);
     isUnsure.current = answer === null;
-    if (answer !== null) tell();
+    if (answer !== null || isShown) tell();
     return answer;
   };
   const write = async (send: () => Promise<unknown>, saying?: string) =>

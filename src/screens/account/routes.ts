@@ -71,8 +71,6 @@ interface AccountRoutes {
   ApplyList: {
     type?: "company" | "project";
     projectId?: string;
-    /** After each approval. */
-    cb?: () => void;
     /** Only the user's own, to any company. */
     fromStart?: boolean;
   };

@@ -27,8 +27,6 @@ interface DocumentsRoutes {
     type?: "post" | "receive";
     /** The company that has sent it; the current one when left out. */
     companyId?: string;
-    /** Runs once the document has been read. */
-    cb?: () => unknown;
   };
   AnnouncementReciveList: { documentId: string };
   ProjectDocs:

@@ -37,7 +37,7 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   const conditions = useRef<GalleryConditions>({});
   const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
   const [opened, setOpened] = useState<number | null>(null);
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const { list, shown, ticked, select } = entries;
   const bar = useRef<FiltrateRef>(null);
   const isSelecting = Boolean(ticked);
@@ -49,12 +49,8 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
 
   const recycle = async (ids: string[]) => {
     if (await write(() => galleryStore.recycleGallery(ids), "回收中")) select.end();
-    // It may have got through.
-    else list.refresh();
   };
-  const remove = async (id: string) => {
-    if (!(await write(() => galleryStore.deleteProjectGallery(id), "删除中"))) list.refresh();
-  };
+  const remove = (id: string) => write(() => galleryStore.deleteProjectGallery(id), "删除中");
   const download = (ids: string[]) => {
     saveEntries(shown.rows.filter(({ id }) => ids.includes(id ?? "")));
     select.end();

@@ -16,15 +16,13 @@ const actions: readonly PictureAction[] = ["restore", "delete"];
 export default function GalleryRecycle({ navigation }: ScreenProps<"GalleryRecycle">) {
   const entries = useEntries((page) => galleryStore.getRecycleGallery(page));
   const [opened, setOpened] = useState<number | null>(null);
-  const { list, select } = entries;
+  const { select } = entries;
 
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
 
   /** The gallery below follows, too. */
   const change = async (send: () => Promise<unknown>, text: string) => {
     if (await write(send, text)) select.none();
-    // It may have got through.
-    else list.refresh();
   };
   const deleteFirstAsked = (send: () => Promise<unknown>) =>
     askFirst("确认删除", () => change(send, "删除中"), "确定");

@@ -28,11 +28,7 @@ const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 /** The company's covers: their order, and the way to change each. */
 export default function CoverList({ navigation, fromType }: Props) {
-  const {
-    data: covers,
-    reload,
-    frame,
-  } = useLoad(async () => {
+  const { data: covers, frame } = useLoad(async () => {
     await homeStore.getCoversList();
     return homeStore.coverList;
   });
@@ -40,15 +36,11 @@ export default function CoverList({ navigation, fromType }: Props) {
   const edit = (id?: string | null) =>
     navigation.navigate(fromType === "company" ? "AddCoverItem" : "AddCover", { id: id ?? "" });
 
-  const write = useWrite();
-  const change = async (send: () => Promise<unknown>) => {
-    // It may be done all the same.
-    if (!(await write(send))) reload();
-  };
+  const write = useWrite({ isShown: true });
   const move = (id: string | null, sortType: "Up" | "Down") =>
-    change(() => homeStore.sortCover(id ?? "", sortType));
+    write(() => homeStore.sortCover(id ?? "", sortType));
   const remove = (id: string | null) =>
-    askToDelete(() => change(() => homeStore.deleteCover(id ?? "")));
+    askToDelete(() => write(() => homeStore.deleteCover(id ?? "")));
 
   const count = covers?.length ?? 0;
   return (

@@ -59,11 +59,11 @@ export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }:
     const thumbnail = picture ? thumbnailOf(picture, 100) : "";
     shareRecord({ ...card, thumbnail }, props.findAddress);
   };
-  const deletion = useDeletion({ toast: props.deletedText ?? "删除成功" });
+  const remove = useDeletion(props.remove, { toast: props.deletedText ?? "删除成功" });
   const actionsOf = (sheet: S) => ({
     编辑: () => props.edit(sheet),
     分享给微信好友: () => share(sheet),
-    删除: () => deletion(props.remove),
+    删除: remove,
   });
   const mayChange = data && !isReadOnly && props.mayChange(data.sheet, data.scope);
   useHeaderMenu(navigation, mayChange ? actionsOf(data.sheet) : null);

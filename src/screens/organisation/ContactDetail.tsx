@@ -43,8 +43,11 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
   useWhiteFoot();
   const sheet = useRef<ActionSheetRef>(null);
   const write = useWrite();
-  const remove = useDeletion({ question: "确定删除该好友吗？", toast: "删除成功" });
   const { name, avatar, mobile, newFriend, friend, ...card } = personCard(params);
+  const remove = useDeletion(() => contactStore.userDeleteFriends(friend ?? ""), {
+    question: "确定删除该好友吗？",
+    toast: "删除成功",
+  });
 
   const chat = () => {
     if (!card.isActive || !card.imAccount) return showToast("该用户暂未激活，无法操作");
@@ -112,16 +115,7 @@ export default function ContactDetail({ navigation, params }: ScreenProps<"Conta
         </View>
       )}
       {friend && (
-        <ActionMenu
-          ref={sheet}
-          title="请选择"
-          actions={[
-            {
-              text: "删除好友",
-              press: () => remove(() => contactStore.userDeleteFriends(friend)),
-            },
-          ]}
-        />
+        <ActionMenu ref={sheet} title="请选择" actions={[{ text: "删除好友", press: remove }]} />
       )}
     </View>
   );

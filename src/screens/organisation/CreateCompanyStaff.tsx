@@ -69,10 +69,11 @@ export default function CreateCompanyStaff({
   });
 
   useTitle(staffId ? "编辑员工" : "添加员工");
-  const remove = useDeletion({ question: "确定删除该员工吗？", toast: "删除成功" });
-  useHeaderAction(navigation, staffId && data ? "删除" : null, () =>
-    remove(() => createStaff.staffDelete(staffId ?? "")),
-  );
+  const remove = useDeletion(() => createStaff.staffDelete(staffId ?? ""), {
+    question: "确定删除该员工吗？",
+    toast: "删除成功",
+  });
+  useHeaderAction(navigation, staffId && data ? "删除" : null, remove);
 
   const chooseDepartment = () =>
     navigation.navigate("RadioCompanyContact", {

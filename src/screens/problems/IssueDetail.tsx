@@ -45,14 +45,14 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
   const { problem, memberId } = data ?? {};
   useEvent("refreshList", reload);
 
-  const deletion = useDeletion({ toast: "删除成功" });
+  const remove = useDeletion(() => problemStore.projectProblemDelete(id), { toast: "删除成功" });
   const edit = () => navigation.navigate("IssueCreateAndEdit", { id, isDangerous });
   const actions = problem && {
     ...(memberId && { 生成通知单: () => writeNoticeOfOne(navigation, problem) }),
     分享给微信好友: () => share(problem),
     ...(memberId && {
       编辑: edit,
-      删除: () => deletion(() => problemStore.projectProblemDelete(id)),
+      删除: remove,
     }),
   };
   useHeaderMenu(navigation, actions && !board ? actions : null);

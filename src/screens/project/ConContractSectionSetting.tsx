@@ -16,14 +16,9 @@ export default function ConContractSectionSetting({
   params,
 }: ScreenProps<"ConContractSectionSetting">) {
   const { projectId } = params;
-  const write = useWrite({ text: "加载中" });
-  const { data, reload, frame } = useLoad(() =>
-    contractSections.getConContractSectionList(projectId),
-  );
-  const remove = async (id: string) => {
-    // It may be gone all the same.
-    if (!(await write(() => contractSections.conContractSectionDelete(id)))) reload();
-  };
+  const write = useWrite({ text: "加载中", isShown: true });
+  const { data, frame } = useLoad(() => contractSections.getConContractSectionList(projectId));
+  const remove = (id: string) => write(() => contractSections.conContractSectionDelete(id));
   const add = () => {
     const taken = (data ?? []).map(({ sectionCode }) => sectionCode);
     navigation.navigate("ConContractSectionCreate", {

@@ -77,9 +77,8 @@ export default function CreateConContract({
     return true;
   });
 
-  const remove = useDeletion();
-  const send = () => contractSections.conContractSectionDelete(id ?? "");
-  useHeaderMenu(navigation, id && data ? { 删除: () => remove(send) } : null);
+  const remove = useDeletion(() => contractSections.conContractSectionDelete(id ?? ""));
+  useHeaderMenu(navigation, id && data ? { 删除: remove } : null);
 
   const chooseBuilder = async () => {
     const datasource = await contractFormStore.getProjectInfo(projectId).catch(() => null);

@@ -40,10 +40,10 @@ export default function CreateParticipationUnits({
   const orgId = unit?.id;
 
   useTitle(orgId ? "参建单位信息" : "新增参建单位");
-  const remove = useDeletion();
-  const send = (unitId: string) =>
-    participationUnits.deleteOrganizations(projectId, unitId, sectionOf(type).sectionId);
-  useHeaderMenu(navigation, orgId ? { 删除: () => remove(() => send(orgId)) } : null);
+  const remove = useDeletion(() =>
+    participationUnits.deleteOrganizations(projectId, orgId ?? "", sectionOf(type).sectionId),
+  );
+  useHeaderMenu(navigation, orgId ? { 删除: remove } : null);
 
   const editScope = (scope?: Scope) =>
     navigation.navigate("CreateConType", {

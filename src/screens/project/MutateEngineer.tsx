@@ -40,15 +40,13 @@ export default function MutateEngineer({ navigation, params }: ScreenProps<"Muta
     return true;
   });
 
-  const remove = useDeletion({
+  const remove = useDeletion(() => breakdownTree.deleteEngineer({ projectId, id }), {
     question: "删除单位工程",
     yes: "确定",
     toast: "删除成功",
     leave: () => navigation.pop(2),
   });
-  useHeaderAction(navigation, isEdit && data ? "删除" : null, () =>
-    remove(() => breakdownTree.deleteEngineer({ projectId, id })),
-  );
+  useHeaderAction(navigation, isEdit && data ? "删除" : null, remove);
 
   const save = async () => {
     const send = (stored?: string): Promise<object> =>

@@ -10,20 +10,16 @@ interface Props {
   navigation: Navigation;
   projectId: string;
   isArchived: boolean;
-  /** Reads the project anew. */
-  reload: () => void;
 }
 
 /** Ends the work on a project, for a while or for good. */
-export function ProjectLifecycle({ navigation, projectId, isArchived, reload }: Props) {
-  const write = useWrite();
+export function ProjectLifecycle({ navigation, projectId, isArchived }: Props) {
+  const write = useWrite({ isShown: true });
   const change = (question: string, send: () => Promise<unknown>, leave?: () => void) =>
     askFirst(
       question,
       async () => {
         if (await write(send)) leave?.();
-        // It may be done all the same.
-        else reload();
       },
       "确定",
     );

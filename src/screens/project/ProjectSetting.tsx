@@ -75,7 +75,6 @@ export default function ProjectSetting({ navigation, params }: ScreenProps<"Proj
             navigation={navigation}
             projectId={projectId}
             isArchived={project?.sysStatus === "Archived"}
-            reload={reload}
           />
         )}
       </ScrollView>

@@ -38,21 +38,20 @@ function share(report: WorkReport) {
 export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
   const { data, reload, frame } = useLoad(() => reportStore.getWorkReport(id), id);
   useEvent("refreshList", reload);
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const commit = async () => {
-    // After a failure it may have got through.
-    if (!(await write(() => reportStore.workReportCommit(id)))) return reload();
+    if (!(await write(() => reportStore.workReportCommit(id)))) return;
     showToast("已提交");
     navigation.goBack();
   };
-  const remove = useDeletion({ toast: "已删除" });
+  const remove = useDeletion(() => reportStore.workReportDelete(id), { toast: "已删除" });
   const isOwn = data?.staffId === appStore.staffId;
   const actions = data && {
     分享到微信: () => share(data),
     ...(!data.isCommit && { 提交: commit }),
     ...(mayChangeReport(data.workReportApp?.otherSetting, data.createTime) && {
       编辑: () => navigation.navigate("CreateReport", { id }),
-      删除: () => remove(() => reportStore.workReportDelete(id)),
+      删除: remove,
     }),
   };
   useHeaderMenu(navigation, isOwn && actions ? actions : null);

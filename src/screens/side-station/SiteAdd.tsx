@@ -33,10 +33,7 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
     navigation.navigate("SiteEdit", {
       workSupervise,
       onSaved: params.onSaved,
-      cb: () => {
-        params.refresh?.();
-        navigation.goBack();
-      },
+      cb: () => navigation.goBack(),
     });
 
   return (

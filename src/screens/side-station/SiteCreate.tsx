@@ -22,7 +22,7 @@ import siteTypeStore from "./types/SiteTypeStore";
 
 /** Begins a record at once from where and when alone. */
 export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCreate">) {
-  const { name = "", cb, onSaved } = params;
+  const { name = "", onSaved } = params;
   const { projectId, memberId } = projectScope();
   const [form, change] = useForm(navigation, newSite({ name }));
   const { data: builder } = useLoad(async () => {
@@ -85,7 +85,6 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
     const id = await store(form, send);
     if (!id) return;
     onSaved?.(id);
-    cb?.();
     navigation.goBack();
   };
 

@@ -66,8 +66,7 @@ export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDeta
   const isBoard = board !== undefined;
 
   useEvent("refreshList", reload);
-  const deletion = useDeletion();
-  const remove = () => deletion(() => siteStore.projectWorkSuperviseDelete(id));
+  const remove = useDeletion(() => siteStore.projectWorkSuperviseDelete(id));
   useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard, remove) : null);
 
   return (

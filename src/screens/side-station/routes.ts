@@ -29,7 +29,6 @@ interface SideStationRoutes {
   SiteStationTaskPlaza: SiteListParams;
   SiteAdd:
     | {
-        refresh?: () => void;
         /** Takes the record that was stored. */
         onSaved?: (id: string) => void;
       }
@@ -72,7 +71,6 @@ interface SideStationRoutes {
   SiteCreate:
     | {
         name?: string;
-        cb?: () => void;
         /** Takes the record that was stored for a task. */
         onSaved?: (id: string) => void;
       }

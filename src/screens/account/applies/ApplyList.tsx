@@ -54,7 +54,7 @@ const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
 
 /** Who wants to join the company or project, the latest first. */
 export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList">) {
-  const { type = "company", projectId = appStore.projectId, fromStart = false, cb } = params;
+  const { type = "company", projectId = appStore.projectId, fromStart = false } = params;
   const isProject = type === "project";
   const { approve } = useDecision(navigation);
   useTitle(isProject ? "新成员审核" : "申请列表");
@@ -74,9 +74,7 @@ export default function ApplyList({ navigation, params }: ScreenProps<"ApplyList
           <ApplyRow
             apply={item}
             onPress={() => navigation.push("ApplyDetail", { id: item.id, type })}
-            onApprove={async () => {
-              if (await approve(item)) cb?.();
-            }}
+            onApprove={() => void approve(item)}
           />
         )
       }

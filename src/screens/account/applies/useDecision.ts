@@ -1,33 +1,29 @@
-import { tellLists, useWrite } from "@/components/record/useWrite";
+import { useWrite } from "@/components/record/useWrite";
 import type { Navigation } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 import applyStore, { type Apply } from "./ApplyStore";
 
-/** Lets people in or turns them away; both resolve with whether that was done. */
+/** Lets people in or turns them away; `reject` resolves with whether that was done. */
 export function useDecision(navigation: Navigation) {
-  const write = useWrite();
-  const decide = async <R>(send: () => Promise<R>) => {
-    const answer = await write.ask(async () => ({ made: await send() }));
-    // A colleague may have been faster.
-    if (!answer) tellLists();
-    return answer?.made;
-  };
+  const write = useWrite({ isShown: true });
+  const decide = async <R>(send: () => Promise<R>) =>
+    (await write.ask(async () => ({ made: await send() })))?.made;
 
   /** Whoever is let in still needs a place there: their new record opens. */
   const approve = async (apply: Apply) => {
     if (apply.isProject) {
       const member = await decide(() => applyStore.approveForProject(apply));
-      if (!member) return false;
+      if (!member) return;
       showToast("已同意");
       navigation.push("CreateProjectMember", {
         type: "edit",
         projectId: member.project?.id ?? apply.placeId,
         projectMember: { id: member.id },
       });
-      return true;
+      return;
     }
     const staff = await decide(() => applyStore.approveForCompany(apply));
-    if (!staff) return false;
+    if (!staff) return;
     showToast("已同意");
     const { id, name } = staff.department ?? {};
     if (id) {
@@ -36,13 +32,12 @@ export function useDecision(navigation: Navigation) {
         department: { id, name: name ?? "" },
       });
     }
-    return true;
   };
 
   const reject = async (apply: Apply, reason: string) => {
-    const isRejected = await decide(() => applyStore.reject(apply, reason).then(() => true));
+    const isRejected = await write(() => applyStore.reject(apply, reason));
     if (isRejected) showToast("已拒绝");
-    return isRejected === true;
+    return isRejected;
   };
   return { approve, reject };
 }

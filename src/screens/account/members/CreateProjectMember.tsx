@@ -67,9 +67,10 @@ export default function CreateProjectMember({
   });
 
   useTitle(id === null ? "新增项目成员" : "项目成员信息");
-  const remove = useDeletion({ question: "积分也将删除，确认吗？（如需保留，请离岗）" });
-  const actions = id && posts && { 删除: () => remove(() => projectMembers.deleteMember(id)) };
-  useHeaderMenu(navigation, actions || null);
+  const remove = useDeletion(() => projectMembers.deleteMember(id ?? ""), {
+    question: "积分也将删除，确认吗？（如需保留，请离岗）",
+  });
+  useHeaderMenu(navigation, id && posts ? { 删除: remove } : null);
 
   const chooseDuty = () =>
     navigation.navigate("CommonPage", {

@@ -74,9 +74,8 @@ export default function CreateProjectPost({
 
   const mayDelete = !isNew && !isSystem && isManager;
   useTitle(isNew ? "新增项目岗位" : "项目岗位信息");
-  const remove = useDeletion();
-  const actions = { 删除: () => remove(() => projectPosts.deletePost(projectId, id)) };
-  useHeaderMenu(navigation, mayDelete && data ? actions : null);
+  const remove = useDeletion(() => projectPosts.deletePost(projectId, id));
+  useHeaderMenu(navigation, mayDelete && data ? { 删除: remove } : null);
 
   const choose = (right: PostRight) =>
     navigation.navigate("CommonPage", {

@@ -30,7 +30,6 @@ export default function ProjectInfo({ navigation, params }: ScreenProps<"Project
           navigation={navigation}
           projectId={projectId}
           isArchived={project?.sysStatus === "Archived"}
-          reload={reload}
         />
       </ScrollView>
     </>

@@ -4,7 +4,7 @@ import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
-import { tellLists, useWrite } from "@/components/record/useWrite";
+import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
@@ -87,7 +87,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
 function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigation }) {
   const more = useRef<ActionSheetRef>(null);
   // A clock-in can be made up for again.
-  const write = useWrite({ reload: () => emit("refreshAditApply") });
+  const write = useWrite({ isShown: true, reload: () => emit("refreshAditApply") });
   const sheetId = sheet.id ?? "";
   const me = sheet.company?.myStaff;
   if (!me?.id) return null;
@@ -100,8 +100,6 @@ function Actions({ sheet, navigation }: { sheet: FlowSheet; navigation: Navigati
       "确认撤销吗？",
       async () => {
         if (await write(() => flowSheetStore.flowSheetCancel(sheetId))) navigation.goBack();
-        // It may be called off all the same, or decided by now.
-        else tellLists();
       },
       "确定",
     );

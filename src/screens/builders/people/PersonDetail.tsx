@@ -30,9 +30,8 @@ export function PersonDetail<P extends Holder>(props: Props<P>) {
   const [question, yes] = props.question;
   const { data, reload, frame } = useLoad(load);
   useEvent("refreshList", reload);
-  const remove = useDeletion({ question, yes, toast: "删除成功" });
-  const actions = { 编辑: edit, 删除: () => remove(props.remove) };
-  useHeaderMenu(navigation, data ? actions : null);
+  const remove = useDeletion(props.remove, { question, yes, toast: "删除成功" });
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);
 
   const certificates = itemsOf<Certificate>(data?.certificates);
   return (

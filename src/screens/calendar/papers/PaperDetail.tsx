@@ -32,8 +32,8 @@ interface Props {
 /** A document or a matter to be read, and what can be done with it. */
 export function PaperDetail({ frame, paper, edit, remove }: Props) {
   const navigation = useNavigation();
-  const removePaper = useDeletion({ toast: "删除成功" });
-  useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: () => removePaper(remove) } : null);
+  const removePaper = useDeletion(remove, { toast: "删除成功" });
+  useHeaderMenu(navigation, paper ? { 编辑: edit, 删除: removePaper } : null);
 
   const files = itemsOf(paper?.files);
   if (paper === null) return <DeletedView text="该记录已删除" />;

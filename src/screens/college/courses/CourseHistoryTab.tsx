@@ -2,7 +2,6 @@ import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
-import type { RefreshListRef } from "@/components/list";
 import { askToDelete } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { colors } from "@/core/utils/colors";
@@ -15,19 +14,14 @@ import { useOwnCourse } from "./useOwnCourse";
 
 /** The courses that the user has put aside. */
 export function CourseHistoryTab() {
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const openCourse = useOwnCourse();
-  const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const chosen = useRef("");
 
-  const change = async (send: () => Promise<unknown>) => {
-    // After a failure it may have got through.
-    if (!(await write(send))) list.current?.onHeaderRefresh();
-  };
   const actions = [
-    () => void change(() => courseStore.collegeSelfCourseMove(chosen.current, false)),
-    () => askToDelete(() => void change(() => courseStore.collegeSelfCourseDelete(chosen.current))),
+    () => void write(() => courseStore.collegeSelfCourseMove(chosen.current, false)),
+    () => askToDelete(() => void write(() => courseStore.collegeSelfCourseDelete(chosen.current))),
   ];
   const row = ({ id, course }: SelfCourse) => (
     <View style={styles.row}>
@@ -59,7 +53,6 @@ export function CourseHistoryTab() {
         <TopTitle text="历史记录" />
       </TopBar>
       <SearchedList
-        ref={list}
         loadPage={(page, keyword) => courseStore.getCollegeSelfCourses(page, true, keyword)}
         emptyText="暂无历史记录"
         renderItem={({ item }) => row(item)}

@@ -17,7 +17,9 @@ export default function ContractAgreeDetail({
   params,
 }: ScreenProps<"ContractAgreeDetail">) {
   const { id: contractId, agreement } = params;
-  const remove = useDeletion();
+  const remove = useDeletion(() =>
+    agreementStore.companyContractAgreementDelete(contractId, agreement.id ?? ""),
+  );
   useHeaderMenu(navigation, {
     编辑: () =>
       navigation.navigate("CreateContractAgree", {
@@ -26,8 +28,7 @@ export default function ContractAgreeDetail({
         // What is shown here is out of date then: back to the contract.
         cb: () => navigation.goBack(),
       }),
-    删除: () =>
-      remove(() => agreementStore.companyContractAgreementDelete(contractId, agreement.id ?? "")),
+    删除: remove,
   });
 
   return (

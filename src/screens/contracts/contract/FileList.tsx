@@ -29,7 +29,7 @@ const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem =>
 /** The files of a contract, each to look at, to name anew or to take out. */
 export const FileList = observer(({ contractId, files, add, reload }: Props) => {
   const navigation = useNavigation();
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const uploads = contractUploads.fileList.filter(({ placeId }) => placeId === contractId);
   const waiting = uploads.filter(({ status }) => status !== "done");
   const lines = waiting.map(lineOf);
@@ -44,8 +44,6 @@ export const FileList = observer(({ contractId, files, add, reload }: Props) => 
 
   const change = async (send: () => Promise<unknown>) => {
     if (await write(send)) showToast("操作成功");
-    // It may have got through.
-    else reload();
   };
   const askForName = ({ id, fileName }: ContractFile) =>
     navigation.navigate("CommonPage", {

@@ -40,12 +40,9 @@ export default function ProjectLookContract({
   useEvent("refreshList", reload);
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const sources = useRef<ActionSheetRef>(null);
-  const remove = useDeletion();
-  const actions = {
-    编辑: () => navigation.navigate("ProjectAddContract", { id }),
-    删除: () => remove(() => contractDetail.deleteCompanyContract(id)),
-  };
-  useHeaderMenu(navigation, data ? actions : null);
+  const remove = useDeletion(() => contractDetail.deleteCompanyContract(id));
+  const edit = () => navigation.navigate("ProjectAddContract", { id });
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);
 
   const addFile = () => sources.current?.show();
   const adding = [

@@ -23,7 +23,10 @@ export default function ProjectLookContractReturn({
 }: ScreenProps<"ProjectLookContractReturn">) {
   const { id: contractId, returnDetail } = params;
   const [payment, setPayment] = useState<Payment | null>(returnDetail);
-  const remove = useDeletion({ question: "是否删除此条回款记录?", yes: "确定" });
+  const remove = useDeletion(
+    () => paymentStore.deleteCompanyContractReturn(contractId, returnDetail.id ?? ""),
+    { question: "是否删除此条回款记录?", yes: "确定" },
+  );
 
   /** Its plan may be gone, or this payment changed or deleted from there. */
   useEvent("refreshList", async () => {
@@ -41,8 +44,7 @@ export default function ProjectLookContractReturn({
         returnDetail: payment,
         cb: setPayment,
       }),
-    删除: () =>
-      remove(() => paymentStore.deleteCompanyContractReturn(contractId, payment.id ?? "")),
+    删除: remove,
   };
   useHeaderMenu(navigation, actions);
   if (!payment) return <DeletedView text="该回款记录已删除" />;

@@ -74,12 +74,12 @@ export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"Re
     planId,
   );
   useEvent("refreshList", reload);
-  const remove = useDeletion({ question: "是否删除此次回款计划?", toast: "已删除" });
-  const actions = {
-    编辑: () => navigation.navigate("CreateReturnPlan", { id: contractId, planId }),
-    删除: () => remove(() => paymentStore.companyContractPlanDelete(planId)),
-  };
-  useHeaderMenu(navigation, data ? actions : null);
+  const remove = useDeletion(() => paymentStore.companyContractPlanDelete(planId), {
+    question: "是否删除此次回款计划?",
+    toast: "已删除",
+  });
+  const edit = () => navigation.navigate("CreateReturnPlan", { id: contractId, planId });
+  useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);
 
   const add = () => navigation.navigate("ProjectAddContractReturn", { contractId, planId });
   const open = (payment: Payment) =>

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useLoad } from "@/components/loading";
 import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
-import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { type Named, named } from "../named";
 import paymentStore from "./PaymentStore";
@@ -17,11 +16,10 @@ export function useCollector(contractId: string, staffId: string) {
   const [chosen, setChosen] = useState<Named>();
   const collector = chosen ?? named(data);
 
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const save = async (staff: Named) => {
     const send = () => paymentStore.contractPlanUpdateRecoveryPerson(staff.id, contractId);
-    // After a failure, too: it may have got through.
-    if (!(await write(send))) return emit("refreshList");
+    if (!(await write(send))) return;
     setChosen(staff);
     showToast("设置成功");
   };

@@ -32,8 +32,9 @@ export default function DangerousAcceptDetail({
   }, id);
 
   useEvent("refreshList", reload);
-  const erase = useDeletion({ toast: "删除成功" });
-  const remove = () => erase(() => acceptStore.dangerousEngineerAcceptDelete(id));
+  const remove = useDeletion(() => acceptStore.dangerousEngineerAcceptDelete(id), {
+    toast: "删除成功",
+  });
   const edit = () => navigation.navigate("CreateDangerousAccept", { id });
   useHeaderMenu(navigation, data?.mayChange ? { 编辑: edit, 删除: remove } : null);
 

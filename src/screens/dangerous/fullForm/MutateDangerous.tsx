@@ -13,7 +13,6 @@ import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { emit } from "@/core/utils/events";
 import { TextList } from "@/screens/safety/library/settings/TextList";
 import workStore from "../work/WorkDetailStore";
 import worksStore, { type WorkInput } from "../works/DangerousWorksStore";
@@ -40,9 +39,8 @@ export default function MutateDangerous({ navigation, params }: ScreenProps<"Mut
     return { types, initial: toFullFields(work) };
   });
   useTitle(id ? "编辑危大工程" : "添加危大工程");
-  const erase = useDeletion();
-  const remove = id && (() => erase(() => worksStore.deleteDangerousEngineer(id)));
-  useHeaderMenu(navigation, remove && data ? { 删除: remove } : null);
+  const remove = useDeletion(() => worksStore.deleteDangerousEngineer(id ?? ""));
+  useHeaderMenu(navigation, id && data ? { 删除: remove } : null);
   return (
     <TimeLoadingForPage {...frame}>
       {data && <FullForm {...data} navigation={navigation} id={id} />}
@@ -61,9 +59,7 @@ function FullForm({ navigation, id, initial, types }: Props) {
   const [form, change] = useForm(navigation, initial);
   const text = textsOf(form, change);
   const { projectId } = appStore;
-  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent), {
-    reload: () => emit("refreshCommonPageList"),
-  });
+  const store = useSendOnce<WorkInput>(({ sent }) => worksStore.findSent(projectId, sent));
 
   const takeType = (type: FullType) => {
     if (type.name === form.typeName) return;

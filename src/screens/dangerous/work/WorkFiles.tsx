@@ -44,9 +44,9 @@ const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem =>
 export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
   const navigation = useNavigation();
   const sheet = useRef<PopMenuRef>(null);
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const isMember = scope.memberId !== "";
-  const { data, reload, frame } = useLoad(() => filesOf(id));
+  const { data, frame } = useLoad(() => filesOf(id));
 
   const add = (files: readonly UploadItem[]) =>
     void queue.send(
@@ -77,10 +77,6 @@ export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
   }));
   const document = { label: "文件", icon: "xiaoxi_file" as const, press: addDocument };
 
-  const change = async (send: () => Promise<object>) => {
-    // It may have got through all the same.
-    if (!(await write(send))) reload();
-  };
   const rename = (attachId: string, value: string | null) =>
     navigation.navigate("CommonPage", {
       title: "重命名",
@@ -88,10 +84,10 @@ export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
       placeholder: "请输入",
       value,
       onPress: (name) =>
-        void change(() => workStore.modifyDangerousEngineerAttach({ id, attachId, name })),
+        void write(() => workStore.modifyDangerousEngineerAttach({ id, attachId, name })),
     });
   const erase = (attachId: string) =>
-    askToDelete(() => void change(() => workStore.deleteDangerousEngineerAttach({ id, attachId })));
+    askToDelete(() => void write(() => workStore.deleteDangerousEngineerAttach({ id, attachId })));
 
   const open = () => sheet.current?.show();
   return (

@@ -27,8 +27,7 @@ export default function DangerousItemDetail({
   const { work, mayChange } = data ?? {};
 
   useEvent("refreshList", reload);
-  const erase = useDeletion({ toast: "已删除" });
-  const remove = () => erase(() => worksStore.deleteDangerousEngineer(id));
+  const remove = useDeletion(() => worksStore.deleteDangerousEngineer(id), { toast: "已删除" });
   const edit = () => navigation.push("CreateDangerousList", { id, projectId });
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: remove } : null);
 

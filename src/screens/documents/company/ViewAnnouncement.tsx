@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
@@ -32,26 +31,14 @@ async function read(id: string, companyId?: string) {
 
 /** A company document. */
 export default function ViewAnnouncement({ navigation, params }: ScreenProps<"ViewAnnouncement">) {
-  const revoke = useDeletion({ question: "是否撤销？" });
-  const { type = "post", companyId, cb } = params;
+  const { type = "post", companyId } = params;
   const id = params.id ?? "";
   const { data, frame } = useLoad(() => read(id, companyId), id);
   const mayChange = type !== "receive" && data?.scope.getAuth("C_0400") === true;
 
-  // The home page then knows that its notice has been read.
-  const told = useRef(cb);
-  const isRead = Boolean(data);
-  useEffect(() => {
-    if (isRead) told.current?.();
-  }, [isRead]);
-
   const edit = () => navigation.replace("CreateAnnouncement", { pageType: "edit", id });
-  useHeaderMenu(
-    navigation,
-    mayChange
-      ? { 编辑: edit, 撤销: () => revoke(() => officailStore.officialDocDelete(id)) }
-      : null,
-  );
+  const revoke = useDeletion(() => officailStore.officialDocDelete(id), { question: "是否撤销？" });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 撤销: revoke } : null);
 
   return (
     <TimeLoadingForPage {...frame}>

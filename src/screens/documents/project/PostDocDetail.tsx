@@ -40,12 +40,12 @@ export default function PostDocDetail({ navigation, params }: ScreenProps<"PostD
     if (isSent) showToast("文件已通过工作通知发送给您");
   };
   const edit = (type?: "reCommit") => navigation.push("CreatePostDoc", { id, type });
-  const remove = useDeletion({ toast: "已删除" });
+  const remove = useDeletion(() => postDocStore.projectPostDocumentDelete(id), { toast: "已删除" });
   const actions = {
     ...(status === "Passed" && { 下载文档: print, 修改: () => edit() }),
     ...(status === "Rejected" && { 重新提交: () => edit("reCommit") }),
     ...(data?.project.getAuth("P_1900") && {
-      删除: () => remove(() => postDocStore.projectPostDocumentDelete(id)),
+      删除: remove,
     }),
   };
   /** Whoever isn't in the project only reads. */

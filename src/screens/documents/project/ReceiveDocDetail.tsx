@@ -25,12 +25,9 @@ export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"Re
   }, id);
   const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
   useEvent("refreshList", reload);
-  const remove = useDeletion({ toast: "已删除" });
-  const actions = {
-    编辑: () => navigation.push("CreateReceiveDoc", { id }),
-    删除: () => remove(() => rcvDocStore.projectRcvDocumentDelete(id)),
-  };
-  useHeaderMenu(navigation, mayChange ? actions : null);
+  const remove = useDeletion(() => rcvDocStore.projectRcvDocumentDelete(id), { toast: "已删除" });
+  const edit = () => navigation.push("CreateReceiveDoc", { id });
+  useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: remove } : null);
   const openSource = (source: string) => {
     if (source === from) navigation.goBack();
     else navigation.push("PostDocDetail", { id: source, board });

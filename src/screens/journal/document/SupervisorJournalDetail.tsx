@@ -49,7 +49,9 @@ export default function SupervisorJournalDetail({
       },
       "确定",
     );
-  const remove = useDeletion({ question: kind === "personal" ? "是否删除？" : "确认删除吗？" });
+  const remove = useDeletion(() => journalStore.remove(kind, id), {
+    question: kind === "personal" ? "是否删除？" : "确认删除吗？",
+  });
   const isShared = journal?.allowOtherEdit === true;
   const actions: Record<JournalAction, { text: string; press: () => void }> = {
     shareEditing: {
@@ -63,7 +65,7 @@ export default function SupervisorJournalDetail({
     },
     regenerate: { text: "重新生成", press: regenerate },
     reopen: { text: "编辑", press: () => setReopened(true) },
-    delete: { text: "删除", press: () => remove(() => journalStore.remove(kind, id)) },
+    delete: { text: "删除", press: remove },
   };
 
   const access = journal && journalAccess(journal, kind, { isFromManager, isReopened });

@@ -76,7 +76,7 @@ export class JournalListStore extends BaseStore {
     isDone: boolean,
     variables: VariablesOf<typeof waitingGql.day>,
   ) {
-    if (!variables.auditMemberId) return pagedAnswer<ListedJournal>();
+    if (!variables.auditMemberId) return { list: [] };
     const query = (isDone ? auditedGql : waitingGql)[kind];
     const answer = await this.graphClient.ask(query, variables);
     const list: ListedJournal[] = itemsOf(answer);

@@ -57,7 +57,7 @@ export const journalList = (kind: ProjectJournal) =>
     const [range, setRange] = useState(
       () => (keepsRange && journalListStore.keptRanges[kind]) || lastDays(),
     );
-    const write = useWrite({ text: "加载中" });
+    const write = useWrite({ text: "加载中", isShown: true });
     const list = useRef<RefreshListRef>(null);
     const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);
     const memberId = data?.myMember?.id ?? "";
@@ -90,8 +90,6 @@ export const journalList = (kind: ProjectJournal) =>
         "确定领取当前任务吗？",
         async () => {
           if (await write(() => journalStore.claim(as, journal.id ?? "", memberId))) open(journal);
-          // It may be the user's all the same.
-          else list.current?.onHeaderRefresh();
         },
         "确定",
       );

@@ -20,10 +20,9 @@ export default function PersonalDetail({ navigation, params }: ScreenProps<"Pers
   const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
   useEvent("refreshList", reload);
 
-  const remove = useDeletion();
+  const remove = useDeletion(() => personalStore.deletePersonalLog(id));
   const edit = () => navigation.navigate("CreatePersonalJournal", { id, projectId, memberId });
-  const actions = { 修改: edit, 删除: () => remove(() => personalStore.deletePersonalLog(id)) };
-  useHeaderMenu(navigation, data && !isProject ? actions : null);
+  useHeaderMenu(navigation, data && !isProject ? { 修改: edit, 删除: remove } : null);
 
   const files = itemsOf(data?.files);
   return (

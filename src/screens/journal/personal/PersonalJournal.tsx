@@ -2,13 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, StateText } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import {
-  Avatar,
-  PictureRow,
-  pagedAnswer,
-  type RefreshListRef,
-  RefreshListViewWrap,
-} from "@/components/list";
+import { Avatar, PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
@@ -42,7 +36,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
 
   const loadPage = async (page: number) => {
     // Somebody who isn't in the project has no logs there; "" would ask for everybody's.
-    if (tab === 0 && !memberId) return pagedAnswer<PersonDayLog>();
+    if (tab === 0 && !memberId) return { list: [] };
     const filter = { projectId, startDate: range.start, endDate: range.end };
     const whose = tab === 0 ? { memberId } : { memberId: "", isCommit: true };
     return personalStore.getPersonalList({ ...filter, ...whose }, page);

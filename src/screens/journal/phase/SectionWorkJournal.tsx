@@ -2,12 +2,7 @@ import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { StateOf } from "@/components/basic";
 import { Tabs } from "@/components/chrome";
-import {
-  PictureRow,
-  pagedAnswer,
-  type RefreshListRef,
-  RefreshListViewWrap,
-} from "@/components/list";
+import { PictureRow, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { LogStatusSectionMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -32,7 +27,7 @@ export default function SectionWorkJournal({
   const loadPage = async (page: number) => {
     const approveMemberId = data?.myMember?.id;
     // Somebody who isn't in the project approves nothing there.
-    if (byType && !approveMemberId) return pagedAnswer<ListedDoc>();
+    if (byType && !approveMemberId) return { list: [] };
     const approved = { status: states[tab], approveMemberId };
     return phaseWorkDocStore.getProjectPhaseWorkDocFilePage(page, {
       projectId,

@@ -14,12 +14,10 @@ import machineryStore from "./MachineryStore";
 
 /** The kinds of machines that a project keeps. */
 export default function MachineCategory({ navigation }: ScreenProps<"MachineCategory">) {
-  const { data, reload, frame } = useLoad(() => machineryStore.getTypes(appStore.projectId));
-  const write = useWrite({ text: "删除中" });
+  const { data, frame } = useLoad(() => machineryStore.getTypes(appStore.projectId));
+  const write = useWrite({ text: "删除中", isShown: true });
   const remove = async (id: string) => {
     if (await write(() => machineryStore.deleteType(id))) showToast("已删除");
-    // It may be gone all the same.
-    else reload();
   };
   useHeaderAction(navigation, data ? "新增类别" : null, () => navigation.navigate("EditCategory"));
   return (

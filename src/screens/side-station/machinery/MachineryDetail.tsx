@@ -26,8 +26,9 @@ export default function MachineryDetail({ navigation, params }: ScreenProps<"Mac
   const mayChange = Boolean(data?.scope.memberId) && board === undefined;
 
   useEvent("refreshList", reload);
-  const deletion = useDeletion({ toast: "删除退场信息成功" });
-  const remove = () => deletion(() => machineryStore.projectBuildMachineDelete(id));
+  const remove = useDeletion(() => machineryStore.projectBuildMachineDelete(id), {
+    toast: "删除退场信息成功",
+  });
   const edit = () => navigation.navigate("AddAndEditMachinery", { id });
   useHeaderMenu(navigation, mayChange ? { 修改: edit, 删除: remove } : null);
 

@@ -20,8 +20,7 @@ export default function BaseDataAddSiteStationType({
   const { data, frame } = useLoad(async () => (id ? siteTypeStore.getType(id) : null));
 
   useTitle(id ? "编辑旁站类型" : "新增旁站类型");
-  const deletion = useDeletion({ toast: "删除成功" });
-  const remove = () => deletion(() => siteTypeStore.deletSiteType(id ?? ""));
+  const remove = useDeletion(() => siteTypeStore.deletSiteType(id ?? ""), { toast: "删除成功" });
   useHeaderMenu(navigation, id && data ? { 删除: remove } : null);
 
   const checkPoints = itemsOf(data?.checkPoints).map(({ name, desc }) => ({

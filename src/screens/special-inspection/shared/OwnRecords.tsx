@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import type { FilterTab } from "@/components/filter";
 import { periodTab, wholePeriod } from "@/components/filter/filterTabs";
-import { FilteredList, type PagedAnswer, pagedAnswer } from "@/components/list";
+import { FilteredList, type PagedAnswer } from "@/components/list";
 
 interface OwnRecordFilter {
   recorderId: string;
@@ -35,7 +35,7 @@ export function OwnRecords<T>({ placeholder, recorderId, loadPage, renderItem }:
           loadPage={async (page, tabs) =>
             recorderId
               ? loadPage(page, { recorderId, taskName, ...wholePeriod(tabs) })
-              : pagedAnswer()
+              : { list: [] }
           }
           renderItem={({ item }) => renderItem(item)}
         />

@@ -42,13 +42,15 @@ export default function MeetingRecordDetail({
   const meeting = data?.log?.isDelete ? null : data?.log;
   /** Minutes are kept by all who are in their project. */
   const mayChange = board === undefined && Boolean(data?.project.memberId);
-  const remove = useDeletion({ toast: "删除成功" });
+  const remove = useDeletion(() => meetingStore.projectMeetingDelete(sheetId), {
+    toast: "删除成功",
+  });
   const edit = () => navigation.replace("AddMeetingRecord", { sheetId });
   const actions = meeting && {
     分享给微信好友: () => share(meeting),
     ...(mayChange && {
       编辑: edit,
-      删除: () => remove(() => meetingStore.projectMeetingDelete(sheetId)),
+      删除: remove,
     }),
   };
   useHeaderMenu(navigation, actions ?? null, { icon: "more" });

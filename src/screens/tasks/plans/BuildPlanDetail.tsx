@@ -30,7 +30,11 @@ export default function BuildPlanDetail({
     if (data?.project?.myMember) sheet.current?.show();
     else showToast("您不在当前项目中，无法进行此操作");
   });
-  const remove = useDeletion({ question: "是否确定删除此计划", yes: "是", toast: "删除成功" });
+  const remove = useDeletion(() => plansStore.projectBuildPlanDelete(id), {
+    question: "是否确定删除此计划",
+    yes: "是",
+    toast: "删除成功",
+  });
   return (
     <>
       <TimeLoadingForPage {...frame}>
@@ -43,13 +47,7 @@ export default function BuildPlanDetail({
           <DeletedView text="该计划已被删除" />
         )}
       </TimeLoadingForPage>
-      <ActionMenu
-        ref={sheet}
-        title="请选择"
-        actions={[
-          { text: "删除", press: () => remove(() => plansStore.projectBuildPlanDelete(id)) },
-        ]}
-      />
+      <ActionMenu ref={sheet} title="请选择" actions={[{ text: "删除", press: remove }]} />
     </>
   );
 }

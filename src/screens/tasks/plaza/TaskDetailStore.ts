@@ -51,7 +51,7 @@ export class TaskDetailStore extends BaseStore {
   async getProjectTaskList(page: number, view: TaskView) {
     const me = appStore.project.projectMemberId ?? "";
     // Somebody who isn't in the project has no tasks there; "" would ask for everybody's.
-    if (!me && (view.isTodo || view.own !== undefined)) return pagedAnswer<TaskSummary>();
+    if (!me && (view.isTodo || view.own !== undefined)) return { list: [] };
     const variables = {
       ...taskQuery(view, me),
       projectId: appStore.projectId,

@@ -28,7 +28,7 @@ const ANCHOR = "backAnchor";
 
 /** One task: what it is, the record made for it, what has happened, and what the viewer may do. */
 export default observer(({ navigation, params: { id, projectId } }: ScreenProps<"TaskDetaill">) => {
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const kinds = useRef<ActionSheetRef>(null);
   const isOwn = taskStore.isLoaded(id);
   const task = isOwn ? taskStore.taskDetail : null;
@@ -48,16 +48,10 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
     if (taskStore.isLoaded(id)) load();
   });
 
-  const change = async (text: string, send: () => Promise<unknown>) => {
-    const isDone = await write(send, text);
-    // It may be done all the same.
-    if (!isDone) load();
-    return isDone;
-  };
   /** The record that its form has stored belongs to this task. */
   const link = (relationId: string) => {
     navigation.goBack(ANCHOR);
-    change("关联中", () => taskStore.makeRelation(id, relationId));
+    write(() => taskStore.makeRelation(id, relationId), "关联中");
   };
 
   const { scope } = taskStore;
@@ -75,10 +69,10 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
     else open(formOf(typeFlag), ANCHOR);
   };
   const unlink = () =>
-    askFirst("移除任务关联?", () => change("删除关联中", () => taskStore.deleteRelation(id)), "是");
+    askFirst("移除任务关联?", () => write(() => taskStore.deleteRelation(id), "删除关联中"), "是");
 
   const transmitTo = async (member: string) => {
-    if (!(await change("转发中", () => taskStore.transmitProjectTask(id, member)))) return;
+    if (!(await write(() => taskStore.transmitProjectTask(id, member), "转发中"))) return;
     showToast("转发成功");
   };
   const transmit = () =>
@@ -90,13 +84,11 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
       },
     });
   const collect = async () => {
-    if (!(await change("领取中", () => taskStore.collectProjectTask(id)))) return;
+    if (!(await write(() => taskStore.collectProjectTask(id), "领取中"))) return;
     showToast("领取成功");
   };
-  const cancel = async () => {
-    await change("撤销中", () => taskStore.cancelProjectTask(id));
-  };
-  const remove = useDeletion({ toast: "删除成功" });
+  const cancel = () => void write(() => taskStore.cancelProjectTask(id), "撤销中");
+  const remove = useDeletion(() => taskStore.deleteTask(id), { toast: "删除成功" });
   const run: Record<TaskAction, () => void> = {
     collect,
     reply: () => navigation.navigate("CloseTask", { id, projectId, type: "reply" }),
@@ -106,7 +98,7 @@ export default observer(({ navigation, params: { id, projectId } }: ScreenProps<
     edit: () => navigation.navigate("UpdateTaskPlaza", { id, projectId, type: "edit" }),
     cancel: () =>
       Alert.alert("提示", "您将取消任务", [{ text: "否" }, { text: "是", onPress: cancel }]),
-    delete: () => remove(() => taskStore.deleteTask(id)),
+    delete: remove,
   };
 
   return (

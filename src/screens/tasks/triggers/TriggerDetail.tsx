@@ -19,7 +19,7 @@ export default function TriggerDetail({
   navigation,
   params: { id },
 }: ScreenProps<"TriggerDetail">) {
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
   useEvent("refreshList", reload);
   const remove = async () => {
@@ -30,12 +30,10 @@ export default function TriggerDetail({
   useHeaderMenu(navigation, data ? { 删除: remove, 编辑: edit } : null, { icon: "more" });
 
   const isRunning = data?.status === "Running";
-  const turn = async () => {
-    const send = () =>
-      isRunning ? triggerStore.pauseTrigger(id) : triggerStore.restoreTrigger(id);
-    // It may be done all the same.
-    if (!(await write(send, isRunning ? "暂停中" : "恢复中"))) reload();
-  };
+  const turn = () =>
+    void (isRunning
+      ? write(() => triggerStore.pauseTrigger(id), "暂停中")
+      : write(() => triggerStore.restoreTrigger(id), "恢复中"));
   return (
     <TimeLoadingForPage {...frame}>
       {data ? <Facts trigger={data} /> : <DeletedView text="触发器已删除" />}

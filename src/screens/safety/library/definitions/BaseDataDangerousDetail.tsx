@@ -17,8 +17,9 @@ export default function BaseDataDangerousDetail({
 }: ScreenProps<"BaseDataDangerousDetail">) {
   const { id } = params;
   const { data, frame } = useLoad(() => definitionStore.getProjectDangerSource(id));
-  const erase = useDeletion({ toast: "删除成功" });
-  const remove = () => erase(() => definitionStore.projectDangerSourceDelete(id));
+  const remove = useDeletion(() => definitionStore.projectDangerSourceDelete(id), {
+    toast: "删除成功",
+  });
   // Whoever has changed it goes back to the list.
   const edit = () => navigation.replace("BaseDataAddDangerous", { id });
   useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);

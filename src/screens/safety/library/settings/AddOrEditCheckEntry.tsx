@@ -37,9 +37,11 @@ export default function AddOrEditCheckEntry({
   });
   useTitle(id ? "编辑检查项" : "新增检查项");
   // The list of its check points lies below and goes with it.
-  const remove = useDeletion({ toast: "删除成功", leave: () => navigation.pop(2) });
-  const actions = id && { 删除: () => remove(() => libraryStore.hiddenDangerCheckItemDelete(id)) };
-  useHeaderMenu(navigation, actions || null);
+  const remove = useDeletion(() => libraryStore.hiddenDangerCheckItemDelete(id ?? ""), {
+    toast: "删除成功",
+    leave: () => navigation.pop(2),
+  });
+  useHeaderMenu(navigation, id ? { 删除: remove } : null);
 
   /** Resolves with the stored check item, and with null when the user has to go on. */
   const save = async () => {

@@ -19,9 +19,10 @@ export default function AddOrEditGroup({ navigation, params }: ScreenProps<"AddO
     alike(await libraryStore.getHiddenDangerGroupsLight(projectId), sent, ["name"]),
   );
   useTitle(id ? "编辑分组" : "新增分组");
-  const remove = useDeletion({ toast: "删除成功" });
-  const actions = id && { 删除: () => remove(() => libraryStore.hiddenDangerGroupDelete(id)) };
-  useHeaderMenu(navigation, actions || null);
+  const remove = useDeletion(() => libraryStore.hiddenDangerGroupDelete(id ?? ""), {
+    toast: "删除成功",
+  });
+  useHeaderMenu(navigation, id ? { 删除: remove } : null);
 
   const save = async () => {
     if (!passes([[!name.trim(), "请输入分组名称"]])) return;

@@ -14,15 +14,14 @@ import { RemovableRow } from "./RemovableRow";
 /** The check points of a check item. */
 export default function DangerCheckPoint({ navigation, params }: ScreenProps<"DangerCheckPoint">) {
   const { itemId } = params;
-  const write = useWrite({ text: "删除中" });
-  const { data, reload, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
+  const write = useWrite({ text: "删除中", isShown: true });
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerCheckItem(itemId));
   const name = data?.name;
   useTitle(name);
 
   const remove = async (pointId: string) => {
     const send = () => libraryStore.hiddenDangerCheckPointDelete(itemId, pointId);
     if (await write(send)) showToast("删除成功");
-    else reload();
   };
   const editItem = () => {
     if (!data) return;

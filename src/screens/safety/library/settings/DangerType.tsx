@@ -48,9 +48,11 @@ export default function DangerType({ navigation, params }: ScreenProps<"DangerTy
   const { data, frame } = useLoad(() => open(id));
   useTitle(id ? "编辑隐患类型" : "新增隐患类型");
   // The list of its check items lies below and goes with it.
-  const remove = useDeletion({ toast: "删除成功", leave: () => navigation.pop(2) });
-  const actions = id && data && { 删除: () => remove(() => libraryStore.hiddenDangerDelete(id)) };
-  useHeaderMenu(navigation, actions || null);
+  const remove = useDeletion(() => libraryStore.hiddenDangerDelete(id ?? ""), {
+    toast: "删除成功",
+    leave: () => navigation.pop(2),
+  });
+  useHeaderMenu(navigation, id && data ? { 删除: remove } : null);
   return (
     <TimeLoadingForPage {...frame}>
       {data && <DangerForm {...data} id={id} navigation={navigation} />}

@@ -17,14 +17,13 @@ import { LibraryRow } from "./LibraryRow";
 export default function SetDangerSource({ navigation }: ScreenProps<"SetDangerSource">) {
   const [projectId] = useState(appStore.projectId);
   const request = useRequest();
-  const write = useWrite({ text: "导入中" });
-  const { data, reload, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
+  const write = useWrite({ text: "导入中", isShown: true });
+  const { data, frame } = useLoad(() => libraryStore.getHiddenDangerGroups(projectId));
 
   const takeOver = async (ids: string[]) => {
     if (ids.length === 0) return;
     const send = () => libraryStore.hiddenDangerImport(projectId, ids);
     if (await write(send)) showToast("导入成功");
-    else reload();
   };
   const choose = async () => {
     const dangers = await request.ask(() => libraryStore.getCompanyHiddenDangers(projectId));

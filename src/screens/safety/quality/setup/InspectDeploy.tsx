@@ -19,25 +19,18 @@ import qualityPointStore from "../standards/QualityPointStore";
 export default function InspectDeploy({ navigation, params }: ScreenProps<"InspectDeploy">) {
   const { type } = params;
   const [projectId] = useState(appStore.projectId);
-  const write = useWrite({ text: "删除中" });
+  const write = useWrite({ text: "删除中", isShown: true });
   /** "" until one is chosen: then the points of the whole library are listed. */
   const [categoryId, setCategoryId] = useState("");
   const listed = categoryId || params.categoryId;
-  const {
-    data = [],
-    reload,
-    frame,
-  } = useLoad(
+  const { data = [], frame } = useLoad(
     () => qualityPointStore.getProjectQualityInspectionList(projectId, type, listed),
     listed,
   );
   useHeaderAction(navigation, "导入", () => navigation.push("InspectImport", { type }));
 
   const remove = ({ id }: QualityPoint) =>
-    askToDelete(async () => {
-      const send = () => qualityPointStore.projectQualityInspectionDelete(id ?? "");
-      if (!(await write(send))) reload();
-    });
+    askToDelete(() => write(() => qualityPointStore.projectQualityInspectionDelete(id ?? "")));
   const add = (isMaster: boolean) => {
     if (categoryId) {
       navigation.push("InspectionCheckPoint", { categoryId, type, isMaster });

@@ -28,7 +28,7 @@ import store, { type CompanyTask, type TaskRange } from "./SpecialInspectTaskSto
 export default function SIManageDetail({ navigation, params }: ScreenProps<"SIManageDetail">) {
   const { id, companyId, from } = params;
   const [isTitled] = useState(Boolean(params.title));
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const read = async () => ({
     task: await store.getSpecialInspectTask(id),
     mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),
@@ -44,7 +44,7 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
 
   const mayEnd = task?.status === "Ongoing" && data?.mayManage === true;
   const end = async () => {
-    if (!(await write(() => store.specialInspectTaskEndCheck(id)))) return reload();
+    if (!(await write(() => store.specialInspectTaskEndCheck(id)))) return;
     showToast("提交成功");
     navigation.goBack();
   };

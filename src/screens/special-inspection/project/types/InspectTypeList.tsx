@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef } from "@/components/chrome";
-import { type RefreshListRef, RefreshListViewWrap } from "@/components/list";
+import { RefreshListViewWrap } from "@/components/list";
 import { askFirst } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
@@ -15,10 +15,9 @@ export function InspectTypeList({ scope }: { scope: ProjectScope }) {
   const { projectId } = scope;
   const isManager = scope.getAuth("P_3000");
   const navigation = useNavigation();
-  const list = useRef<RefreshListRef>(null);
   const sheet = useRef<ActionSheetRef>(null);
   const [chosen, setChosen] = useState<InspectTypeSummary | null>(null);
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
 
   const open = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
     const title = baseInfo?.name ?? "";
@@ -32,10 +31,6 @@ export function InspectTypeList({ scope }: { scope: ProjectScope }) {
   const actionsOf = ({ id, nearlyTask, baseInfo }: InspectTypeSummary) => {
     const taskTypeId = id ?? "";
     const name = baseInfo?.name ?? "";
-    const change = async (send: () => Promise<unknown>) => {
-      // It may have got through all the same.
-      if (!(await write(send))) list.current?.onHeaderRefresh();
-    };
     const start = {
       text: "开始新任务",
       press: () =>
@@ -46,7 +41,7 @@ export function InspectTypeList({ scope }: { scope: ProjectScope }) {
       press: () =>
         askFirst(
           `确认结束 ${name}吗？`,
-          () => change(() => store.specialInspectTaskEndCheck(nearlyTask?.id ?? "")),
+          () => write(() => store.specialInspectTaskEndCheck(nearlyTask?.id ?? "")),
           "确定",
         ),
     };
@@ -63,7 +58,7 @@ export function InspectTypeList({ scope }: { scope: ProjectScope }) {
         press: () =>
           askFirst(
             `确认删除 '${name}' 吗？`,
-            () => change(() => store.specialInspectTaskTypeDelete(taskTypeId)),
+            () => write(() => store.specialInspectTaskTypeDelete(taskTypeId)),
             "确定",
           ),
       },
@@ -74,7 +69,6 @@ export function InspectTypeList({ scope }: { scope: ProjectScope }) {
   return (
     <View style={styles.page}>
       <RefreshListViewWrap<InspectTypeSummary>
-        ref={list}
         loadDataList={(page) => store.getSpecialInspectTaskTypes(page, projectId)}
         renderItem={({ item }) => (
           <InspectTypeRow
