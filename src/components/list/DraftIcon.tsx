@@ -1,39 +1,17 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
-import type { Navigation } from "@/core/navigation/navigation";
+import appStore from "@/core/session/AppStore";
+import { readMemberId } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
 
 export type DraftType =
   "Patrol" | "DangerPatrol" | "Inspect" | "SiteAccept" | "LotAccept" | "DangerAccept";
-
-export interface DraftIconRef {
-  getDraftCount(): void;
-}
-
-interface Props {
-  navigation?: Navigation;
-  projectId: string;
-  draftType: DraftType;
-  onPress: () => void;
-  ref?: Ref<DraftIconRef>;
-}
-
-const MemberGql = graphql(`
-  query getProject($projectId: String!) {
-    getProject(id: $projectId) {
-      id
-      myMember {
-        id
-      }
-    }
-  }
-`);
 
 const CountGql = graphql(`
   query getDraftDocumentCount($projectId: String!, $personId: String!, $draftType: String) {
@@ -57,50 +35,36 @@ const DraftButton = ({ count, onPress }: { count: number; onPress: () => void })
 );
 
 /** Puts the way to the drafts into the header of a list, while the user has any of its kind. */
-export function DraftIcon({ projectId, draftType, onPress, ref, ...props }: Props) {
-  const around = useNavigation();
-  const navigation = props.navigation ?? around;
-  const latest = useRef({ navigation, onPress });
-  latest.current = { navigation, onPress };
+export function DraftIcon({ draftType }: { draftType: DraftType }) {
+  const navigation = useNavigation();
   const member = useRef("");
   const newest = useRef(0);
 
-  const getDraftCount = useCallback(async () => {
+  const countDrafts = useCallback(async () => {
     newest.current += 1;
     const round = newest.current;
+    const { projectId } = appStore;
     try {
-      if (!member.current) {
-        const variables = { projectId };
-        const getProject = await graphClient.ask(MemberGql, variables);
-        if (round !== newest.current) return;
-        member.current = getProject?.myMember?.id ?? "";
-      }
-      const personId = member.current;
-      if (!personId) return;
-      const variables = { projectId, personId, draftType };
-      const answer = await graphClient.ask(CountGql, variables);
+      const personId = member.current || (await readMemberId(projectId));
+      if (!personId || round !== newest.current) return;
+      member.current = personId;
+      const count = (await graphClient.ask(CountGql, { projectId, personId, draftType })) ?? 0;
       if (round !== newest.current) return;
-      const count = answer ?? 0;
-      latest.current.navigation.setParams({
-        headerRight:
-          count > 0 ? (
-            <DraftButton count={count} onPress={() => latest.current.onPress()} />
-          ) : undefined,
+      const open = () => navigation.navigate("Draft", { draftType });
+      navigation.setParams({
+        headerRight: count > 0 ? <DraftButton count={count} onPress={open} /> : undefined,
       });
     } catch {
       // The header stays as it is; the list itself tells of a lost network.
     }
-  }, [projectId, draftType]);
-  useImperativeHandle(ref, () => ({ getDraftCount }), [getDraftCount]);
-
+  }, [navigation, draftType]);
   useEffect(() => {
-    member.current = "";
-    getDraftCount();
+    countDrafts();
     return () => {
       newest.current += 1;
     };
-  }, [getDraftCount]);
-  useEvent("refreshDraftsNum", getDraftCount);
+  }, [countDrafts]);
+  useEvent("refreshList", countDrafts);
   return null;
 }
 

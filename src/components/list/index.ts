@@ -1,6 +1,6 @@
 export { Avatar, CImage, DefaultAvatar } from "./avatars";
 export { CheckRadio } from "./CheckRadio";
-export { DraftIcon, type DraftIconRef, type DraftType } from "./DraftIcon";
+export { DraftIcon, type DraftType } from "./DraftIcon";
 export { type FilterChoices, FilteredList } from "./FilteredList";
 export { AuxiliaryTip, NormalItem, ProblemItem } from "./items";
 export { PictureRow } from "./PictureRow";

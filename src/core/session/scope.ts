@@ -143,6 +143,10 @@ export async function readProjectScope(projectId?: string | null): Promise<Proje
   return projectScope({ ...(await graphClient.ask(ProjectScopeGql, variables)), id: projectId });
 }
 
+/** Which member the user is in a project by now; "" for none. */
+export const readMemberId = async (projectId: string) =>
+  (await graphClient.ask(ProjectScopeGql, { projectId }))?.myMember?.id ?? "";
+
 const CompanyScopeGql = graphql(`
   query getCompanyScope($companyId: String!) {
     getCompanyById(id: $companyId) {

@@ -1,12 +1,10 @@
 import { type ComponentProps, type ReactElement, useRef, useState } from "react";
 import { AddBtn } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, Search } from "@/components/chrome";
-import { DraftIcon, type DraftType, FilteredList, type RefreshListRef } from "@/components/list";
+import { DraftIcon, type DraftType, FilteredList } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import { askToDelete } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
-import { useNavigation } from "@/core/navigation/context";
-import appStore from "@/core/session/AppStore";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { showToast } from "@/platform/toast";
 
@@ -50,8 +48,6 @@ export function SheetList<T extends { id: string | null }>({
   ...props
 }: Props<T>) {
   const { projectId, draftType, searchHint, emptyText } = props;
-  const navigation = useNavigation();
-  const list = useRef<RefreshListRef>(null);
   const menu = useRef<ActionSheetRef>(null);
   const [actions, setActions] = useState<readonly SheetAction[]>([]);
   const [name, setName] = useState("");
@@ -61,11 +57,9 @@ export function SheetList<T extends { id: string | null }>({
     setActions(next);
     menu.current?.show();
   };
-  const write = useWrite({ text: "删除中" });
+  const write = useWrite({ text: "删除中", isShown: true });
   const remove = async (id: string) => {
     if (await write(() => props.remove(id))) showToast(props.deletedText ?? "删除成功");
-    // It may be gone all the same.
-    else list.current?.onHeaderRefresh();
   };
   const actionsOf = (item: T, member: ProjectScope): SheetAction[] => {
     const copy = { text: "复制", press: () => props.copy(item, member) };
@@ -76,13 +70,11 @@ export function SheetList<T extends { id: string | null }>({
       { text: "删除", press: () => askToDelete(() => void remove(item.id ?? "")) },
     ];
   };
-  const openDrafts = () => navigation.navigate("Draft", { draftType });
 
   return (
     <>
       {searchHint && <Search value={name} placeholder={searchHint} onChangeText={setName} />}
       <FilteredList<T>
-        ref={list}
         search={name}
         filters={filters}
         loadChoices={loadChoices}
@@ -92,9 +84,7 @@ export function SheetList<T extends { id: string | null }>({
           row(item, scope?.memberId ? () => offer(actionsOf(item, scope)) : undefined)
         }
       />
-      {draftType && (
-        <DraftIcon projectId={appStore.projectId} draftType={draftType} onPress={openDrafts} />
-      )}
+      {draftType && <DraftIcon draftType={draftType} />}
       {adding.length > 0 && (
         <AddBtn onPress={() => (adding.length > 1 ? offer(adding) : adding[0]?.press())} />
       )}

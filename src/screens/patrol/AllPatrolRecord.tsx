@@ -34,12 +34,7 @@ export default function AllPatrolRecord({ navigation, params }: ScreenProps<"All
       />
       {isDangerous && (
         <>
-          <DraftIcon
-            navigation={navigation}
-            projectId={appStore.projectId}
-            draftType="DangerPatrol"
-            onPress={() => navigation.navigate("Draft", { draftType: "DangerPatrol" })}
-          />
+          <DraftIcon draftType="DangerPatrol" />
           <AddBtn onPress={() => navigation.navigate("PatrolSheet", { isDangerous })} />
         </>
       )}

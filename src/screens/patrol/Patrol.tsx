@@ -5,8 +5,6 @@ import { useLoad } from "@/components/loading";
 import pStore from "@/components/record/PStore";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
-import { useEvent } from "@/core/utils/useEvent";
 import { PatrolItem } from "./PatrolItem";
 import patrolStore from "./PatrolStore";
 
@@ -22,18 +20,11 @@ export default function Patrol({ navigation }: ScreenProps<"Patrol">) {
     pStore.getProjectInfo().catch(() => {});
   }, []);
 
-  useEvent("refreshPatrolToday", sheets.reload);
-
   const start = (isSingle: boolean) => navigation.navigate("PatrolSheet", { isSingle });
 
   return (
     <>
-      <DraftIcon
-        navigation={navigation}
-        projectId={appStore.projectId}
-        draftType="Patrol"
-        onPress={() => navigation.navigate("Draft", { draftType: "Patrol" })}
-      />
+      <DraftIcon draftType="Patrol" />
       <Tiles
         tiles={[
           { label: "单作业面", icon: "zuoyemian", press: () => start(true) },

@@ -4,7 +4,7 @@ import type { FilterTab } from "@/components/filter";
 import { FilteredList } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import draftBox from "@/screens/problems/drafts/DraftBoxStore";
+import { readMemberId } from "@/core/session/scope";
 import siteStore from "./record/SiteStationRecordStore";
 import { SiteRow } from "./SiteRow";
 import { type SiteBoard, siteFilters } from "./siteFilter";
@@ -27,7 +27,7 @@ export default function SiteStation({
   const own: SiteBoard = { range: "All", memberId: appStore.project.projectMemberId };
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
     // Who isn't a member any more has none.
-    if (byType && !(await draftBox.getMyMember(projectId))) return { list: [] };
+    if (byType && !(await readMemberId(projectId))) return { list: [] };
     const isCommit = byType ? false : undefined;
     return siteStore.getProjectSiteStationList(page, { projectId, tabs, isCommit });
   };

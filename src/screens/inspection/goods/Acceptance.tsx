@@ -5,7 +5,6 @@ import { useLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { LotAcceptItem } from "../works/LotAcceptItem";
@@ -57,11 +56,7 @@ export default function Acceptance({ navigation }: ScreenProps<"Acceptance">) {
   }));
   return (
     <>
-      <DraftIcon
-        projectId={appStore.projectId}
-        draftType="SiteAccept"
-        onPress={() => navigation.navigate("Draft", { draftType: "SiteAccept" })}
-      />
+      <DraftIcon draftType="SiteAccept" />
       <Tiles
         tiles={[
           ...tiles,

@@ -2,7 +2,6 @@ import { Tiles } from "@/components/chrome";
 import { DraftIcon, TodaysRecords } from "@/components/list";
 import { useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import appStore from "@/core/session/AppStore";
 import { InspectSheetItem } from "./InspectSheetItem";
 import inspectStore from "./InspectStore";
 import { formRouteOf, InspectType } from "./inspectEnums";
@@ -23,11 +22,7 @@ export default function Examine({ navigation, params }: ScreenProps<"Examine">) 
   }));
   return (
     <>
-      <DraftIcon
-        projectId={appStore.projectId}
-        draftType="Inspect"
-        onPress={() => navigation.navigate("Draft", { draftType: "Inspect" })}
-      />
+      <DraftIcon draftType="Inspect" />
       <Tiles tiles={tiles} />
       <TodaysRecords
         of={sheets}

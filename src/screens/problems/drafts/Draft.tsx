@@ -4,11 +4,12 @@ import { CustomText, RemoveButton } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { chosenIn, chosenPeriod, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { PanelButtonCell } from "@/components/form";
-import { FilteredList, type RefreshListRef } from "@/components/list";
+import { FilteredList } from "@/components/list";
 import { askFirst } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
+import { readMemberId } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -36,12 +37,11 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   const { kinds = draftKinds, question = "确定删除该草稿吗？", untitled = "未填写" } = texts;
   const { draftType = "" } = params;
   const projectId = params.projectId ?? appStore.projectId;
-  const list = useRef<RefreshListRef>(null);
-  const write = useWrite({ text: "删除中" });
-  const personId = useRef<Awaited<ReturnType<typeof draftBox.getMyMember>>>(undefined);
+  const write = useWrite({ text: "删除中", isShown: true });
+  const personId = useRef<string>(undefined);
 
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
-    personId.current ??= await draftBox.getMyMember(projectId);
+    personId.current ??= await readMemberId(projectId);
     // Who isn't a member has none.
     if (!personId.current) return { list: [] };
     return draftBox.getDraftDocumentPage(page, {
@@ -53,10 +53,7 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   };
   const remove = async (draft: Draft) => {
     const kind = kindOf(draft);
-    if (!kind) return;
-    if (await write(() => kind.remove(draft.id ?? ""))) showToast("删除成功");
-    // It may be gone all the same.
-    else list.current?.onHeaderRefresh();
+    if (kind && (await write(() => kind.remove(draft.id ?? "")))) showToast("删除成功");
   };
   const row = ({ item }: { item: Draft }) => (
     <Pressable
@@ -81,7 +78,6 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
   return (
     <View style={styles.page}>
       <FilteredList
-        ref={list}
         filters={filters(draftType, kinds)}
         loadPage={loadPage}
         emptyText={texts.emptyText}

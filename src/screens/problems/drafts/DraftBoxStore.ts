@@ -27,18 +27,6 @@ const GetDrafts = graphql(`
   }
 `);
 
-const GetMyMember = graphql(`
-  query getProject($id: String!) {
-    getProject(id: $id) {
-      id
-      myMember {
-        id
-        name
-      }
-    }
-  }
-`);
-
 const DeletePatrol = graphql(`
   mutation projectPatrolDelete($id: String!) {
     projectPatrolDelete(id: $id)
@@ -77,12 +65,6 @@ class DraftBoxStore extends BaseStore {
     return itemsOf(list)
       .slice(0, 3)
       .map(({ id }) => id ?? "");
-  }
-
-  /** Whose drafts these are: the user's own member record in the project. */
-  async getMyMember(id: string) {
-    const answer = await this.graphClient.ask(GetMyMember, { id });
-    return answer?.myMember?.id ?? "";
   }
 
   deletePatrolSheet(id: string) {

@@ -15,6 +15,7 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
+import { readMemberId } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
 import { showToast } from "@/platform/toast";
 import plansStore, { type PlanInput } from "./BuildPlansStore";
@@ -28,7 +29,7 @@ export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBui
   const isKnown = Boolean(id || projectId);
   const { data, frame } = useLoad(async () => {
     if (!id) {
-      const buildPersonId = projectId ? await plansStore.getMyMemberId(projectId) : undefined;
+      const buildPersonId = projectId ? await readMemberId(projectId) : undefined;
       // Before the whole plan is written in vain.
       if (isKnown && !buildPersonId) throw new AppError("您不在当前项目中，无法进行此操作");
       return { projectId, buildPersonId, initial: newPlan(planType) };

@@ -6,7 +6,6 @@ import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/da
 import {
   GetProjectBuildPlan,
   GetProjectBuildPlans,
-  GetProjectInfo,
   GetProjectOrganizationsForPlansGql,
   ProjectBuildPlanCreate,
   ProjectBuildPlanDelete,
@@ -69,12 +68,6 @@ export class BuildPlansStore extends BaseStore {
 
   getProjectBuildPlan(id: string) {
     return this.graphClient.ask(GetProjectBuildPlan, { id });
-  }
-
-  /** The member that the user is in a project. */
-  async getMyMemberId(id: string) {
-    const answer = await this.graphClient.ask(GetProjectInfo, { id });
-    return answer?.myMember?.id ?? undefined;
   }
 
   projectBuildPlanCreate(form: PlanInput) {

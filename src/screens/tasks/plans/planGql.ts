@@ -96,17 +96,6 @@ export const GetProjectBuildPlan = graphql(`
   }
 `);
 
-export const GetProjectInfo = graphql(`
-  query getProject($id: String!) {
-    getProject(id: $id) {
-      id
-      myMember {
-        id
-      }
-    }
-  }
-`);
-
 export const ProjectBuildPlanCreate = graphql(`
   mutation projectBuildPlanCreate($form: BuildPlanInput!) {
     projectBuildPlanCreate(form: $form) {
