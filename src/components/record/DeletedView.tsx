@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { EmptyView } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
+import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { tellLists } from "./useWrite";
 
 /** Stands where a colleague has deleted a record; the lists that show it still are read again. */
 export function DeletedView({ text }: { text: string }) {
-  useEffect(tellLists, []);
+  useEffect(() => emit("refreshList"), []);
   return <EmptyView text={text} />;
 }
 

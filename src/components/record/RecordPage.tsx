@@ -9,13 +9,13 @@ import { openedWith } from "@/core/navigation/rootNavigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
+import { emit } from "@/core/utils/events";
 import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
 import type { RecordForm } from "./RecordForm";
 import { useLeaveCheck } from "./useLeaveCheck";
-import { tellLists } from "./useWrite";
 
 interface Props {
   // The page never looks into the form itself.
@@ -98,14 +98,14 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
 
   useLeaveCheck(navigation, record.isChanged, () => {
     record.forget();
-    if (record.isUnsure) tellLists();
+    if (record.isUnsure) emit("refreshList");
   });
 
   const remove = async () => {
     if (!(await record.remove())) return;
     if (deletedText) showToast(deletedText);
     onDeleted?.();
-    tellLists();
+    emit("refreshList");
     navigation.goBack();
   };
   const actions = {
@@ -119,7 +119,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
     if (!sent) return;
     const { id, isCommit } = sent;
     onSaved?.(id);
-    tellLists();
+    emit("refreshList");
     onSent?.();
     if (isCommit && sentText) showToast(sentText);
     if (staysOpen && !isCommit) showToast(savedText);

@@ -2,12 +2,6 @@ import { useEffect, useRef, useState } from "react";
 import { emit } from "@/core/utils/events";
 import { useRequest } from "./singleRequest";
 
-/** Has the open lists read again, and what counts their drafts. */
-export function tellLists() {
-  emit("refreshList");
-  emit("refreshDraftsNum");
-}
-
 export interface WriteOptions {
   /** What the overlay says meanwhile. */
   text?: string;
@@ -26,7 +20,7 @@ export function useWrite({ text = "提交中", reload, isShown }: WriteOptions =
   latest.current = reload;
   const isUnsure = useRef(false);
   const [tell] = useState(() => () => {
-    tellLists();
+    emit("refreshList");
     latest.current?.();
   });
   useEffect(

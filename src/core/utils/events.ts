@@ -1,13 +1,7 @@
 /** Every event of the app; most say what should be read again. */
 export type EventName =
-  /** Every open list and loading frame. */
+  /** Every open list, detail and count. */
   | "refreshList"
-  /** The counts of drafts. */
-  | "refreshDraftsNum"
-  | "refreshPatrolToday"
-  | "refreshCommonPageList"
-  | "refreshPersonTaskRecords"
-  | "refreshTaskList"
   /** An approval was sent or decided: the punches that it may concern. */
   | "refreshAditApply"
   | "refreshSession"

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
 import { type PagedAnswer, type RefreshListRef, RefreshListViewWrap } from "@/components/list";
@@ -9,21 +9,18 @@ interface Props<T> {
   loadPage: (page: number, keyword: string) => Promise<PagedAnswer<T>>;
   renderItem: (row: { item: T; index: number }) => React.ReactElement | null;
   emptyText: string;
-  ref?: Ref<RefreshListRef>;
 }
 
 /** A paged list under a search bar, which looks for a text once "搜索" is pressed. */
-export function SearchedList<T>({ loadPage, renderItem, emptyText, ref }: Props<T>) {
+export function SearchedList<T>({ loadPage, renderItem, emptyText }: Props<T>) {
   const list = useRef<RefreshListRef>(null);
   const [text, setText] = useState("");
   /** What the rows on show were looked for with, whatever has been typed since. */
   const searched = useRef("");
-  const refresh = () => list.current?.onHeaderRefresh();
-  useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
 
   const search = (keyword: string) => {
     searched.current = keyword;
-    refresh();
+    list.current?.onHeaderRefresh();
   };
   const type = (next: string) => {
     setText(next);

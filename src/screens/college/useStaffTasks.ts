@@ -1,25 +1,20 @@
 import { useRef } from "react";
-import type { PagedAnswer, RefreshListRef } from "@/components/list";
+import type { PagedAnswer } from "@/components/list";
 import appStore from "@/core/session/AppStore";
-import { useEvent } from "@/core/utils/useEvent";
 import homeStore from "./CollegeHomeStore";
 
 type Load<T> = (page: number, staffId: string, name: string) => Promise<PagedAnswer<T>>;
 
 /**
  * The user's own tasks in a company, which needn't be the current one: a notice may lead here from
- * another. The list starts again when an exam or a lesson has changed what it says.
+ * another.
  */
 export function useStaffTasks<T>(companyId: string | undefined, load: Load<T>) {
-  const list = useRef<RefreshListRef>(null);
   const staffId = useRef("");
   const company = companyId || appStore.companyId;
 
-  useEvent("refreshTaskList", () => list.current?.onHeaderRefresh());
-
-  const loadPage = async (page: number, name: string): Promise<PagedAnswer<T>> => {
+  return async (page: number, name: string): Promise<PagedAnswer<T>> => {
     staffId.current ||= await homeStore.getStaffId(company);
     return staffId.current ? load(page, staffId.current, name) : { list: [], total: 0, size: 10 };
   };
-  return { list, loadPage };
 }

@@ -10,7 +10,7 @@ export default function CheckItemSafetySelect({
 }: ScreenProps<"CheckItemSafetySelect">) {
   const { datasource = [], refList, onPress, ...list } = params;
   const [choices, setChoices] = useState(datasource);
-  useEvent("refreshCommonPageList", () => {
+  useEvent("refreshList", () => {
     refList?.().then(setChoices, () => {});
   });
   return (

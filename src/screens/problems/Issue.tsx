@@ -54,7 +54,7 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   useEffect(() => {
     countDrafts();
   }, [countDrafts]);
-  useEvent("refreshDraftsNum", countDrafts);
+  useEvent("refreshList", countDrafts);
   useTitle(isDangerous ? "问题" : undefined);
 
   const choose = () => {

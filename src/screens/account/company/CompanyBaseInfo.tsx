@@ -3,9 +3,10 @@ import { ScrollView } from "react-native";
 import { PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { passes } from "@/components/record";
-import { tellLists, useWrite } from "@/components/record/useWrite";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { dealSysError } from "@/core/screen/session";
+import { emit } from "@/core/utils/events";
 import { validateEmail } from "@/core/utils/validators";
 import { CompanyRows } from "./CompanyRows";
 import companyStore from "./CompanyStore";
@@ -37,7 +38,9 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
     companyStore.updateCompany({ ...fields, id: companyId });
   const save = (fields: Partial<CompanyForm>) => {
     setForm((now) => ({ ...now, ...fields }));
-    send(fields).catch(dealSysError).finally(tellLists);
+    send(fields)
+      .catch(dealSysError)
+      .finally(() => emit("refreshList"));
   };
   const enter = (title: string, field: CompanyText) =>
     navigation.navigate("CommonPage", {

@@ -113,7 +113,7 @@ class AnswerKeeper {
         const isSurprise = isIn && !this.isLast(id);
         if (isIn || shelf.get(id) === exam) this.remove(id);
         else this.forget(id, exam.answers);
-        if (isIn) emit("refreshTaskList");
+        if (isIn) emit("refreshList");
         if (isSurprise) throw new AppError("该考试已交卷");
       }
       runInAction(() => this.troubles.delete(id));

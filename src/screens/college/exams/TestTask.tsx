@@ -10,7 +10,7 @@ import { closedReason, examStateOf } from "./examState";
 
 /** The exams that a staff member has to take, or has taken. */
 export default function TestTask({ navigation, params }: ScreenProps<"TestTask">) {
-  const { list, loadPage } = useStaffTasks(params.companyId, (page, staffId, name) => {
+  const loadPage = useStaffTasks(params.companyId, (page, staffId, name) => {
     // Whatever an earlier exam couldn't send; the list starts again once one is handed in.
     if (page === 0) void answerKeeper.sendAll();
     return examStore.getCollegeRequiredExamTasks(page, staffId, name);
@@ -26,7 +26,6 @@ export default function TestTask({ navigation, params }: ScreenProps<"TestTask">
   };
   return (
     <SearchedList
-      ref={list}
       loadPage={loadPage}
       emptyText="暂无历史记录"
       renderItem={({ item }) => (

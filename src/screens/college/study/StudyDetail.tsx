@@ -22,7 +22,7 @@ export default function StudyDetail({ navigation, params: { id } }: ScreenProps<
   const { data, reload, frame } = useLoad(() => studyTaskStore.getCollegeRequiredStudyTask(id));
   const cb = () => {
     reload();
-    emit("refreshTaskList");
+    emit("refreshList");
   };
   return (
     <TimeLoadingForPage {...frame}>

@@ -10,12 +10,11 @@ const open = { label: "未完成", color: "#FFB309" };
 
 /** The courses that a staff member has to study these days. */
 export default function StudyTask({ navigation, params }: ScreenProps<"StudyTask">) {
-  const { list, loadPage } = useStaffTasks(params.companyId, (page, staffId, name) =>
+  const loadPage = useStaffTasks(params.companyId, (page, staffId, name) =>
     studyTaskStore.getCollegeRequiredStudyTasks(page, staffId, name),
   );
   return (
     <SearchedList
-      ref={list}
       loadPage={loadPage}
       emptyText="暂无历史记录"
       renderItem={({ item: { id, task, result } }) => (

@@ -16,8 +16,7 @@ function waysOn(navigation: Navigation) {
     if (!passes([[quickAddStore.pics.length === 0, "请添加巡视照片"]])) return;
     if (!(await request(() => quickAddStore.saveDraft(), "操作中"))) return;
     quickAddStore.resetPics();
-    emit("refreshPatrolToday");
-    emit("refreshDraftsNum");
+    emit("refreshList");
     navigation.goBack();
   };
   const askToSave = (leave: () => void) =>

@@ -30,7 +30,7 @@ export default function ProjectSICheckProgress({
     return { isManager: scope.getAuth("P_3000"), type, records };
   }, taskTypeId);
   useTitle("检查进度");
-  useEvent("refreshPersonTaskRecords", reload);
+  useEvent("refreshList", reload);
   useHeaderAction(navigation, data?.isManager ? "编辑" : null, () =>
     navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: true }),
   );

@@ -6,7 +6,6 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
-import { emit } from "@/core/utils/events";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore, { type InspectTaskForm } from "../types/ProjectSpecialInspectStore";
 import { chosenIds, chosenNames, toChoices } from "../types/typeForm";
@@ -78,7 +77,6 @@ function TaskForm({ navigation, taskTypeId, taskId, name, offered, initial, from
         ? inspectStore.projectSpecialInspectTaskEdit(stored, sent)
         : inspectStore.projectSpecialInspectTaskstart(sent);
     if (!(await store(sent, send, taskId))) return;
-    if (taskId) emit("refreshPersonTaskRecords");
     navigation.goBack();
   };
   return (
