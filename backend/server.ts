@@ -17,7 +17,6 @@ interface BackendOptions {
   host?: string;
   /** The built browser app, served below the same address. */
   webRoot?: string;
-  accessSeconds?: number;
 }
 
 const MINUTE = 60_000;
@@ -39,10 +38,9 @@ export async function startBackend({
   port = 4000,
   host = "127.0.0.1",
   webRoot,
-  accessSeconds = 7200,
 }: BackendOptions = {}) {
   const db = new Database();
-  const sessions = new Sessions(accessSeconds);
+  const sessions = new Sessions();
   const areas = loadAreas();
   restartRandom();
   for (const area of areas) area.seed?.(db);

@@ -3,12 +3,13 @@ import { tokenRefused } from "./errors";
 
 const makeToken = () => randomBytes(24).toString("hex");
 
+/** How long an access token counts. */
+const SECONDS = 7200;
+
 /** Who is signed in: access tokens run out, refresh tokens hold until they are revoked. */
 export class Sessions {
   private readonly access = new Map<string, { userId: string; until: number }>();
   private readonly refresh = new Map<string, string>();
-
-  constructor(private readonly seconds: number) {}
 
   begin(userId: string) {
     const refreshToken = makeToken();
@@ -44,7 +45,7 @@ export class Sessions {
 
   private reply(userId: string, refreshToken: string) {
     const accessToken = makeToken();
-    this.access.set(accessToken, { userId, until: Date.now() + this.seconds * 1000 });
-    return { access_token: accessToken, refresh_token: refreshToken, expires_in: this.seconds };
+    this.access.set(accessToken, { userId, until: Date.now() + SECONDS * 1000 });
+    return { access_token: accessToken, refresh_token: refreshToken, expires_in: SECONDS };
   }
 }

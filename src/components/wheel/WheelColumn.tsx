@@ -20,7 +20,6 @@ const REST = 120;
 interface Props {
   entries: readonly string[];
   value: string;
-  width?: number;
   onTurn: (value: string) => void;
   onMove: () => void;
   /** The wheel stands still again, and `onTurn` has told where. */
@@ -28,7 +27,7 @@ interface Props {
 }
 
 /** One column of a wheel: turned by dragging or scrolling, or by pressing an entry. */
-export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
+export function WheelColumn({ entries, value, ...props }: Props) {
   const { onTurn, onMove, onRest } = props;
   const scroll = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -77,7 +76,7 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
   return (
     <ScrollView
       ref={scroll}
-      style={[styles.column, { flexGrow: width }]}
+      style={styles.column}
       contentContainerStyle={styles.content}
       contentOffset={{ x: 0, y: at * ROW }}
       onLayout={() => scroll.current?.scrollTo({ y: at * ROW, animated: false })}
@@ -108,7 +107,7 @@ export function WheelColumn({ entries, value, width = 1, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { height: WHEEL_HEIGHT, flexBasis: 0 },
+  column: { height: WHEEL_HEIGHT, flexGrow: 1, flexBasis: 0 },
   content: { paddingVertical: ROW * AROUND },
   entry: { height: ROW, alignItems: "center", justifyContent: "center" },
   text: { fontSize: getPixel(17), color: colors.textHint },

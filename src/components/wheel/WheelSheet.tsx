@@ -12,7 +12,6 @@ interface Props {
   title: string;
   columns: readonly (readonly string[])[];
   values: readonly string[];
-  widths?: readonly number[];
   confirmText?: string;
   cancelText?: string;
   onTurn: (column: number, value: string) => void;
@@ -37,7 +36,7 @@ export function WheelSheet({ visible, onClose, ...props }: Props) {
   );
 }
 
-function Wheel({ title, columns, values, widths, ...props }: Omit<Props, "visible" | "onClose">) {
+function Wheel({ title, columns, values, ...props }: Omit<Props, "visible" | "onClose">) {
   const { confirmText = "确定", cancelText = "取消", onTurn, onConfirm, onCancel } = props;
   const moving = useRef(new Set<number>());
   const [isWaiting, setWaiting] = useState(false);
@@ -78,7 +77,6 @@ function Wheel({ title, columns, values, widths, ...props }: Omit<Props, "visibl
             key={at}
             entries={entries}
             value={values[at] ?? ""}
-            width={widths?.[at]}
             onTurn={(value) => onTurn(at, value)}
             onMove={() => moving.current.add(at)}
             onRest={() => rest(at)}
