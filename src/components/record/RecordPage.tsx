@@ -19,20 +19,7 @@ import { useLeaveCheck } from "./useLeaveCheck";
 
 interface Props {
   // The page never looks into the form itself.
-  record: Pick<
-    RecordForm<{ id?: string }>,
-    | "form"
-    | "state"
-    | "reason"
-    | "isChanged"
-    | "isUnsure"
-    | "keepAs"
-    | "keep"
-    | "forget"
-    | "open"
-    | "submit"
-    | "remove"
-  >;
+  record: Omit<RecordForm<{ id?: string }>, "set">;
   /** The record was stored before: it is shown once it has been read. */
   isStored: boolean;
   /** It was submitted before, and so can't become a draft again. */
