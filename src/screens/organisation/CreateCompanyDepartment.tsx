@@ -148,7 +148,7 @@ export default function CreateCompanyDepartment({
   const save = async () => {
     if (
       !passes([
-        [!form.name, "请填写完整信息"],
+        [!form.name.trim(), "请填写完整信息"],
         [!form.parent.id, "请选择上级部门"],
       ])
     )

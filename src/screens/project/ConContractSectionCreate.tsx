@@ -43,8 +43,8 @@ export default function ConContractSectionCreate({
     const isReady = passes([
       // Saving over a section that hasn't been read would empty it.
       [!data, "加载中"],
-      [!form.sectionCode, "请输入标段编号"],
-      [!form.sectionName, "请输入标段名称"],
+      [!form.sectionCode.trim(), "请输入标段编号"],
+      [!form.sectionName.trim(), "请输入标段名称"],
     ]);
     if (!isReady) return;
     const sent = { ...form, projectId };

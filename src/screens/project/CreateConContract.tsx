@@ -116,8 +116,8 @@ export default function CreateConContract({
 
   const save = async () => {
     const isReady = passes([
-      [!form.contractNo, "请填写合同编号"],
-      [!form.contractName, "请填写合同名称"],
+      [!form.contractNo.trim(), "请填写合同编号"],
+      [!form.contractName.trim(), "请填写合同名称"],
       [!form.builder.value, "请选择承包单位"],
     ]);
     if (!isReady) return;

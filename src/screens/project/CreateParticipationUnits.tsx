@@ -57,7 +57,7 @@ export default function CreateParticipationUnits({
 
   const save = async () => {
     const isReady = passes([
-      [!companyName, "请填写单位名称"],
+      [!companyName.trim(), "请填写单位名称"],
       [!type, "请选择单位类型"],
       [type === "CON" && scopes.length === 0, "请选择承包范围"],
     ]);

@@ -67,8 +67,8 @@ export default function CreateUnitProject({
   const save = async () => {
     if (
       !passes([
-        [!form.code, "请输入编号"],
-        [!form.name, "请输入名称"],
+        [!form.code.trim(), "请输入编号"],
+        [!form.name.trim(), "请输入名称"],
       ])
     )
       return;

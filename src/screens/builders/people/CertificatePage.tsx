@@ -46,8 +46,8 @@ export function CertificatePage({ screen, isSpecial = false }: Props) {
     const isComplete = passes([
       [isSpecial && !cer.certificateType, "请选择证书类型"],
       [isSpecial && !cer.taskType, "请输入作业种类"],
-      [!cer.certificateCode, "请输入证书编号"],
-      [!cer.certificateName, "请输入证书名称"],
+      [!cer.certificateCode?.trim(), "请输入证书编号"],
+      [!cer.certificateName?.trim(), "请输入证书名称"],
     ]);
     if (!isComplete) return;
     params.onOk({ cer, isEdit });

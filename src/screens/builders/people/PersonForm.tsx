@@ -92,7 +92,7 @@ function Fields<P extends Stored, F extends PersonFields>(
     });
   const submit = async () => {
     const isComplete = passes([
-      [!form.name, "请输入姓名"],
+      [!form.name?.trim(), "请输入姓名"],
       [!form.buildOrgId, "请选择施工单位"],
       ...(props.checks?.(form) ?? []),
       [isBackwards(form.inDate, form.outDate), "退场时间不能早于进场时间"],

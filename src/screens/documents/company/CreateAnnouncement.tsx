@@ -136,9 +136,9 @@ function DocumentForm({ navigation, id, initial }: Props) {
   const publish = async () => {
     const { dept, classify, staffs, departments, files, ...fields } = form;
     const isComplete = passes([
-      [!form.title, "请输入发布主题"],
+      [!form.title.trim(), "请输入发布主题"],
       [!dept, "请选择发送部门"],
-      [!form.author, "请输入发文作者"],
+      [!form.author.trim(), "请输入发文作者"],
       [!form.type, "请选择类型"],
       [staffs.length + departments.length === 0, "请选择发布范围"],
     ]);
