@@ -77,6 +77,8 @@ const walks: Record<string, Walk> = {
       await app.press("不合格");
       await write(app, "意见", "整改后复验");
       await app.press("验收时间");
+      // A press that waits for the wheel to take it would turn it.
+      await page.waitForTimeout(400);
       await app.press("2025");
       await app.press("确定");
 
