@@ -142,6 +142,7 @@ function TriggerForm({ navigation, id, initial }: Props) {
             )}
             <PressableText
               accessibilityLabel="选择时间"
+              room={getPixel(7)}
               textStyle={styles.clock}
               onPress={() => wheel.current?.show()}
             >
