@@ -29,11 +29,12 @@ export function PostDocAudits({ navigation, projectId }: DocListProps) {
           postTypeId: optionsOf(await postDocStore.getProjectPostDocumentTypeList(projectId)),
         })}
         loadPage={async (_, tabs) => {
-          const project = await postDocStore.getProject(projectId);
+          const auditMemberId = (await postDocStore.getProject(projectId))?.myMember?.id;
+          if (!auditMemberId) return { list: [] };
           const { startDate = "", endDate = "" } = wholePeriod(tabs);
           const query = {
             projectId,
-            auditMemberId: project?.myMember?.id ?? "",
+            auditMemberId,
             postTypeId: chosenIn(tabs, "postTypeId"),
             startDate,
             endDate,
