@@ -36,7 +36,9 @@ export default observer(function CreateAttendanceGroup({
   }, [group]);
 
   useTitle(id ? "编辑考勤组" : "新增考勤组");
-  useLeaveCheck(navigation, group.isChanged);
+  useLeaveCheck(navigation, group.isChanged, () => {
+    if (group.isUnsure) emit("refreshList");
+  });
 
   const saveGroup = async (isEffectImmediate: boolean) => {
     group.set({ isEffectImmediate });
