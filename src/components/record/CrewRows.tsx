@@ -5,7 +5,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { useTyped } from "@/components/form/useTyped";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
-import { uniqueArray } from "@/core/utils/lists";
+import { withNew } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import { AddLine } from "./AddLine";
@@ -30,11 +30,7 @@ export function CrewRows({ crew, change, projectId, required }: Props) {
       projectId,
       confirm: (chosen: readonly BuildChief[]) => {
         if (chosen.length === 0) showToast("必须选择一位成员");
-        else {
-          change(({ conManager }) => ({
-            conManager: uniqueArray([...conManager, ...chosen], "id"),
-          }));
-        }
+        else change(({ conManager }) => ({ conManager: withNew(conManager, chosen, "id") }));
       },
     });
   const rowsOf = (list: "workPerson" | "conMaterial") => ({

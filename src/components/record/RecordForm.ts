@@ -197,9 +197,10 @@ export abstract class RecordForm<F extends { id?: string }> {
   protected async isSubmitted(): Promise<boolean | null> {
     if (!this.isUnsure) return false;
     const { form } = this;
-    const find = async () => [await this.store.findLost({ form, isCommit: false }, form.id)];
-    const answer = await this.request.ask(find);
-    return answer && answer[0]?.sent.isCommit === true;
+    return this.request.ask(async () => {
+      const lost = await this.store.findLost({ form, isCommit: false }, form.id);
+      return lost?.sent.isCommit === true;
+    });
   }
 
   /**

@@ -41,8 +41,8 @@ function put(name: string, kept?: Kept<unknown>) {
  * session too: one for what was opened in the same way, by this user in this project. What isn't
  * JSON isn't kept.
  */
-export function keptForm<T>(...opened: unknown[]) {
-  const name = JSON.stringify([appStore.userId, appStore.projectId, ...opened]);
+export function keptForm<T>(opened: unknown) {
+  const name = JSON.stringify([appStore.userId, appStore.projectId, opened]);
   return {
     name,
     async read() {
