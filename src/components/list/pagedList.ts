@@ -24,7 +24,7 @@ export const pagedAnswer = <T>(
     items?: readonly (T | null)[] | null;
     page?: { totalElements: number | null; pageSize: number | null } | null;
   } | null,
-): PagedAnswer<T> => ({
+) => ({
   list: (answer?.items ?? []).filter((item) => item !== null),
   total: answer?.page?.totalElements ?? 0,
   size: answer?.page?.pageSize ?? 0,

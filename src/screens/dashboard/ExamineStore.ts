@@ -1,3 +1,4 @@
+import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
 import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -104,9 +105,7 @@ class ExamineStore extends BaseStore {
       mode: 0,
     };
     const answer = await this.graphClient.ask(GetCompanyScoresStatGql, variables);
-    const data = answer?.data;
-    const { totalElements, pageSize } = data?.page ?? {};
-    return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
+    return pagedAnswer(answer?.data);
   }
 
   /** Those of the current company's projects. */
@@ -137,9 +136,7 @@ class ExamineStore extends BaseStore {
       userId: "",
     };
     const answer = await this.graphClient.ask(GetPersonScoresGql, variables);
-    const data = answer?.data;
-    const { totalElements, pageSize } = data?.page ?? {};
-    return { list: itemsOf(data?.items), total: totalElements ?? 0, size: pageSize ?? size };
+    return pagedAnswer(answer?.data);
   }
 
   /** The departments that the user manages for an application of the current company. */

@@ -63,7 +63,7 @@ export class GalleryStore extends BaseStore {
     const conditions = { startDate: day, endDate: day, workTypeId, unitEngineerId };
     const { list } = await this.getProjectGallery(0, conditions, 100);
     const places = itemsOf(files).map(({ uri }) => placeOf(uri));
-    return itemsOf(list).filter(({ file }) => places.includes(placeOf(file?.uri)));
+    return list.filter(({ file }) => places.includes(placeOf(file?.uri)));
   }
 
   createProjectGallery(form: CreateForm) {

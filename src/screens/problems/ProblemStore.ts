@@ -1,3 +1,4 @@
+import { pagedAnswer } from "@/components/list";
 import { alike } from "@/components/record/alike";
 import graphClient from "@/core/data/GraphqlClient";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
@@ -50,16 +51,7 @@ const problemStore = {
 
   async getProjectProblemSheets(page: number, filter: ProblemQuery, size = 8) {
     const pageable = { page, size, order: "discoveryTime|desc" };
-    const answer = await graphClient.queryWrap({
-      query: GetProblems,
-      variables: { query: { ...filter, pageable } },
-    });
-    const found = answer.getProjectProblemSheets;
-    return {
-      list: itemsOf(found?.items),
-      total: found?.page?.totalElements ?? 0,
-      size: found?.page?.pageSize ?? pageable.size,
-    };
+    return pagedAnswer(await graphClient.ask(GetProblems, { query: { ...filter, pageable } }));
   },
 
   /** The stored problems that say the same as one whose answer was lost. */

@@ -70,9 +70,7 @@ export class AuditFormStore extends BaseStore {
   ) {
     const query = { companyId, flowAppId, submitId: staffId, type: "Submitter" };
     const { list } = await flowSheetStore.getFlowSheets(query, 0);
-    return itemsOf(list).filter(
-      (sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sent),
-    );
+    return list.filter((sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sent));
   }
 
   /** Whether a sheet is with its approvers again. */

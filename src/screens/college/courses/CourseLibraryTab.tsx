@@ -64,7 +64,7 @@ export function CourseLibraryTab() {
     const answer = await courseStore.getCollegeCourses(page, chosen.current);
     const half = (count?: number | null) => Math.ceil((count ?? 0) / 2);
     return {
-      list: pairsOf(answer.list ?? []),
+      list: pairsOf(answer.list),
       total: half(answer.total),
       size: half(answer.size),
     };

@@ -25,7 +25,7 @@ class ContractFormStore extends BaseStore {
   async findSent(sent: NewContract) {
     const text = sent.code || sent.projectName || sent.customerName || "";
     const { list } = await contractList.getCompanyContractList(0, text, []);
-    const rows = alike(itemsOf(list), sent, ["code", "type", "status", "projectName", "signDate"]);
+    const rows = alike(list, sent, ["code", "type", "status", "projectName", "signDate"]);
     const contracts = await Promise.all(
       rows.map(({ id }) => contractDetail.getContractDetail(id ?? "")),
     );

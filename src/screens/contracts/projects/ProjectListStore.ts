@@ -48,7 +48,7 @@ class ProjectListStore extends BaseStore {
 
   async findSent(sent: NewProject) {
     const { list } = await this.getProjectList(0, sent.name ?? "", []);
-    return alike(itemsOf(list), sent, ["name", "funType", "planStart"]);
+    return alike(list, sent, ["name", "funType", "planStart"]);
   }
 
   async createProject(form: NewProject) {

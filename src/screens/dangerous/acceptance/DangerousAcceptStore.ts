@@ -53,7 +53,7 @@ class DangerousAcceptStore extends BaseStore {
 
   async getNewest(projectId: string, dangerTypeId: string) {
     const filter = { projectId, dangerTypeId, unitEngineerId: "" };
-    return (await this.getDangerousEngineerAccepts(0, filter)).list ?? [];
+    return (await this.getDangerousEngineerAccepts(0, filter)).list;
   }
 
   async getNewestDrafts(projectId: string, memberId: string) {

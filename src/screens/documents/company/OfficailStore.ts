@@ -70,9 +70,7 @@ export class OfficailStore extends BaseStore {
   /** The id of the document that has this text, if it was published: each has a text of its own. */
   async findPublished({ title, contentUrl }: DocumentForm) {
     const { list } = await this.getDocumentList({ queryValue: title ?? "" });
-    const documents = await Promise.all(
-      itemsOf(list).map(({ id }) => this.getDocumentDetail(id ?? "")),
-    );
+    const documents = await Promise.all(list.map(({ id }) => this.getDocumentDetail(id ?? "")));
     return documents.filter((document) => document?.contentUrl === contentUrl);
   }
 

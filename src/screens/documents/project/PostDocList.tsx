@@ -55,7 +55,7 @@ export function PostDocList({ navigation, projectId, board }: DocListProps) {
             endDate,
           });
           // Pages are told apart by their length: only a single one may lose rows.
-          const isWhole = (answer.total ?? 0) <= (answer.size ?? 0);
+          const isWhole = answer.total <= answer.size;
           return isWhole ? { ...answer, list: answer.list?.filter(isListed) } : answer;
         }}
         renderItem={({ item }) =>

@@ -67,7 +67,7 @@ export class PostDocStore extends BaseStore {
   /** The documents that say the same as a new one. */
   async findSent({ projectId, code, postTime }: PostDocInput) {
     const { list } = await this.getProjectPostDocuments(0, { projectId, key: code });
-    return alike(itemsOf(list), { code, postTime }, ["code", "postTime"]);
+    return alike(list, { code, postTime }, ["code", "postTime"]);
   }
 
   async projectPostDocumentCreate(form: PostDocInput) {

@@ -37,10 +37,10 @@ const rcvDocStore = {
     const rows: RcvDocSummary[] = [];
     const dayOf = (doc?: RcvDocSummary) => doc?.receiveTime?.slice(0, 10) ?? "";
     for (let page = 0, isDone = false; !isDone; page += 1) {
-      const { list, total } = await this.getProjectRcvDocuments(page, query, PERIOD_PAGE);
-      const read = itemsOf(list);
+      const answer = await this.getProjectRcvDocuments(page, query, PERIOD_PAGE);
+      const { list: read, total } = answer;
       rows.push(...read);
-      isDone = read.length === 0 || rows.length >= (total ?? 0) || dayOf(read.at(-1)) < start;
+      isDone = read.length === 0 || rows.length >= total || dayOf(read.at(-1)) < start;
     }
     const list = rows.filter((doc) => dayOf(doc) >= start && dayOf(doc) <= end);
     return { list, total: list.length, size: list.length };
@@ -56,7 +56,7 @@ const rcvDocStore = {
   /** The documents that say the same as a new one. */
   async findSent({ projectId, code, title, receiveTime }: RcvDocInput) {
     const { list } = await this.getProjectRcvDocuments(0, { projectId, key: code });
-    return alike(itemsOf(list), { code, title, receiveTime }, ["code", "title", "receiveTime"]);
+    return alike(list, { code, title, receiveTime }, ["code", "title", "receiveTime"]);
   },
 
   projectRcvDocumentCreate(form: RcvDocInput) {

@@ -63,7 +63,7 @@ const inspectStore = {
   async getSheetsOf(day: string, query: Query) {
     const pageable = { page: 0, size: 100, order: "id|desc" };
     const days = { startDate: day, endDate: day };
-    return (await this.listSheets({ ...query, ...days, pageable })).list ?? [];
+    return (await this.listSheets({ ...query, ...days, pageable })).list;
   },
 
   /** Everybody's submitted sheets of today, then the user's own drafts. */
@@ -77,7 +77,7 @@ const inspectStore = {
       this.listSheets({ ...query, inspectType: "", isFinish: true }),
       this.listSheets({ ...query, isFinish: false, witnessUserId }),
     ]);
-    return [...(all.list ?? []), ...(own.list ?? [])];
+    return [...all.list, ...own.list];
   },
 
   async getFilterChoices(id: string) {

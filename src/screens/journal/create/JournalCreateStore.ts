@@ -1,6 +1,6 @@
 import { optionsOf } from "@/components/filter/filterTabs";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, itemsOf } from "@/core/data/graphql";
+import { graphql } from "@/core/data/graphql";
 import { formatDate } from "@/core/utils/dates";
 import type { ProjectJournal } from "../kinds";
 import journalListStore from "../lists/JournalListStore";
@@ -118,7 +118,7 @@ export class JournalCreateStore extends BaseStore {
       ? { start: date, end: date }
       : { start: `${month}-01`, end: formatDate(new Date(year, number, 0), "yyyy-MM-dd") };
     const { list } = await journalListStore.getJournals(kinds[type], projectId, range);
-    return itemsOf(list).filter(
+    return list.filter(
       (journal) =>
         journal.logRuleType === wanted.logRuleType &&
         scopeOf(journal) === scopeOf(wanted) &&

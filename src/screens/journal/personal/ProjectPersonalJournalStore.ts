@@ -115,7 +115,7 @@ export class ProjectPersonalJournalStore extends BaseStore {
   async findLogsOf({ projectId, memberId, date }: PersonalLogForm, isCommit?: boolean) {
     const days = { startDate: date, endDate: date };
     const filter = { projectId: projectId ?? "", memberId, isCommit, ...days };
-    return (await this.getPersonalList(filter)).list ?? [];
+    return (await this.getPersonalList(filter)).list;
   }
 
   async checkDayLogsByDate(projectId: string, memberId: string, date: string) {

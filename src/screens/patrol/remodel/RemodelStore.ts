@@ -89,7 +89,7 @@ export class RemodelStore extends BaseStore {
       this.readPage({ isCommit: false, checkUserId, pageable }),
       this.readPage({ isCommit: true, startDate: getDayTime(0), pageable }),
     ]);
-    return pages.flatMap(({ list }) => list ?? []);
+    return pages.flatMap(({ list }) => list);
   }
 
   /** The records that a new one may have become whose answer was lost. */
@@ -99,7 +99,7 @@ export class RemodelStore extends BaseStore {
     const { projectId } = sent;
     const days = { startDate: day, endDate: day };
     const { list } = await this.readPage({ ...days, projectId, isCommit, checkUserId, pageable });
-    return itemsOf(list).filter(
+    return list.filter(
       (install) =>
         isSameMinute(install.installTime, installTime) &&
         install.installType === sent.installType &&

@@ -1,12 +1,6 @@
 import { pagedAnswer } from "@/components/list";
 import { BaseStore } from "@/core/data/BaseStore";
-import {
-  graphql,
-  type ItemOf,
-  itemsOf,
-  type ResultOf,
-  type VariablesOf,
-} from "@/core/data/graphql";
+import { graphql, type ItemOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import { getDayTime } from "@/core/utils/dates";
 
 const GetDrafts = graphql(`
@@ -62,9 +56,7 @@ class DraftBoxStore extends BaseStore {
     const today = getDayTime(0);
     const filter = { projectId, personId, draftType, startDate: today, endDate: today };
     const { list } = await this.getDraftDocumentPage(0, filter);
-    return itemsOf(list)
-      .slice(0, 3)
-      .map(({ id }) => id ?? "");
+    return list.slice(0, 3).map(({ id }) => id ?? "");
   }
 
   deletePatrolSheet(id: string) {

@@ -6,7 +6,6 @@ import { problemPage, problemsToday } from "../problemLists";
 import { GetProjectCommonQualityProblemList } from "./defects/defectGql";
 import {
   GetProjectInfo,
-  GetProjectProblemSheetsGql,
   GetProjectQualityInspectionList,
   GetProjectQualityProblemCategory,
 } from "./qualityGql";
@@ -17,11 +16,11 @@ const ALL = 9999;
 /** What the quality screens share. It keeps nothing between its operations. */
 export class Store extends BaseStore {
   async getProblemToday() {
-    return (await problemsToday(GetProjectProblemSheetsGql, "Quality")).list ?? [];
+    return (await problemsToday("Quality")).list;
   }
 
   getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
-    return problemPage(GetProjectProblemSheetsGql, "Quality", page, tabs);
+    return problemPage("Quality", page, tabs);
   }
 
   getProjectInfo(id = appStore.projectId) {

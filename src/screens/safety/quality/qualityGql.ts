@@ -1,26 +1,5 @@
 import { PointFields } from "@/components/quality/QualityInspectionStore";
 import { graphql } from "@/core/data/graphql";
-import { ProblemRow } from "@/screens/problems/problemGql";
-
-export const GetProjectProblemSheetsGql = graphql(
-  `
-  query getProjectProblemSheetsGql($query: ProblemSheetQuery!) {
-    getProjectProblemSheets(query: $query) {
-      page {
-        totalElements
-        pageNumber
-        pageSize
-      }
-      items {
-        ...ProblemRow
-        qualityType
-        location
-      }
-    }
-  }
-`,
-  [ProblemRow],
-);
 
 export const GetProjectInfo = graphql(`
   query getProject($id: String!) {

@@ -66,7 +66,7 @@ export class MeetingRecordStore extends BaseStore {
     const day = time?.slice(0, 10);
     const query = { projectId, logPersonId, title, startDate: day, endDate: day };
     const { list } = await this.getProjectMeetingLogList(0, query);
-    return alike(itemsOf(list), { title, time }, ["title", "time"]);
+    return alike(list, { title, time }, ["title", "time"]);
   }
 
   projectMeetingCreate(form: MeetingForm) {

@@ -54,7 +54,7 @@ export class BuildPlansStore extends BaseStore {
     const { projectId, type, buildOrgId } = sent;
     const whose = { projectId: projectId ?? "", type: type ?? "", buildOrgId: buildOrgId ?? "" };
     const { list } = await this.readPlans(0, whose, "id");
-    return alike(itemsOf(list), sent, ["startDate", "endDate"]);
+    return alike(list, sent, ["startDate", "endDate"]);
   }
 
   private async readPlans(page: number, filter: PlanFilter, order = "startDate") {

@@ -1,5 +1,4 @@
 import { type Check, RecordForm } from "@/components/record";
-import { itemsOf } from "@/core/data/graphql";
 import attendanceGroupStore from "../AttendanceGroupStore";
 import { type AttendancePlace, type GroupFields, newGroup } from "../groupFields";
 
@@ -30,7 +29,7 @@ export class GroupForm extends RecordForm<GroupFields> {
 
   protected override async findSent({ name }: GroupFields) {
     const { list } = await attendanceGroupStore.getCompanyAttendanceGroups(0, name);
-    return itemsOf(list).filter((group) => group.name === name);
+    return list.filter((group) => group.name === name);
   }
 
   protected override delete(id: string) {

@@ -6,12 +6,7 @@ import type { VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { patrolQuery } from "@/screens/patrol/patrolFilter";
 import { problemPage, problemsToday } from "../../problemLists";
-import {
-  GetProjectInfo,
-  GetProjectInfoGql,
-  GetProjectProblemSheetsGql,
-  ProjectPatrolList,
-} from "./safetyGql";
+import { GetProjectInfo, GetProjectInfoGql, ProjectPatrolList } from "./safetyGql";
 
 type PatrolQuery = VariablesOf<typeof ProjectPatrolList>["patrolQuery"];
 
@@ -42,7 +37,7 @@ class SecurityStore extends BaseStore {
   }
 
   getProblemToday() {
-    return problemsToday(GetProjectProblemSheetsGql, "Security");
+    return problemsToday("Security");
   }
 
   getProjectPatrolList(page: number, tabs: readonly FilterTab[]) {
@@ -50,7 +45,7 @@ class SecurityStore extends BaseStore {
   }
 
   getProjectProblemSheets(page: number, tabs: readonly FilterTab[]) {
-    return problemPage(GetProjectProblemSheetsGql, "Security", page, tabs);
+    return problemPage("Security", page, tabs);
   }
 
   /** Safety patrols are those of dangerous works. */

@@ -1,6 +1,5 @@
 import { graphql } from "@/core/data/graphql";
 import { PatrolRow } from "@/screens/patrol/patrolGql";
-import { ProblemRow } from "@/screens/problems/problemGql";
 
 export const GetProjectInfoGql = graphql(`
   query getProject($projectId: String!) {
@@ -47,35 +46,4 @@ export const ProjectPatrolList = graphql(
   }
 `,
   [PatrolRow],
-);
-
-export const GetProjectProblemSheetsGql = graphql(
-  `
-  query getProjectProblemSheetsGql($query: ProblemSheetQuery!) {
-    getProjectProblemSheets(query: $query) {
-      page {
-        totalElements
-        pageNumber
-        pageSize
-      }
-      items {
-        ...ProblemRow
-        hiddenTypeName
-        dangerousEngineer {
-          id
-          name
-          dangerousEngineerType {
-            name
-          }
-        }
-        hiddenDangerLevelName
-        discoverPerson {
-          memberId
-          name
-        }
-      }
-    }
-  }
-`,
-  [ProblemRow],
 );

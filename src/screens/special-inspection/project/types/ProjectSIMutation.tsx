@@ -11,7 +11,6 @@ import { CompanyInspectType } from "@/components/maps";
 import { EditorPage, passes } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
-import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import type { ChoiceItem } from "@/screens/pickers/commonPageParams";
 import inspectStore from "./ProjectSpecialInspectStore";
@@ -59,7 +58,7 @@ function TypeForm({ navigation, id, projectId, members, initial }: Props) {
   const text = textsOf(form, change);
   const store = useSendOnce<TypeFields>(async ({ sent }) => {
     const { list } = await inspectStore.getSpecialInspectTaskTypes(0, projectId);
-    return itemsOf(list).filter(({ baseInfo }) => baseInfo?.name === sent.name);
+    return list.filter(({ baseInfo }) => baseInfo?.name === sent.name);
   });
 
   const chooseTemplate = () =>
