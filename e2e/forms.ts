@@ -63,7 +63,7 @@ export async function write(app: App, label: string, text: string) {
 export const messageGone = ({ page }: App, message: string) =>
   page.getByText(message).waitFor({ state: "hidden" });
 
-/** Buttons drop what is pressed faster than people press. */
+/** On one screen, buttons drop what is pressed faster than people press. */
 export async function pressButton(app: App, text: string) {
   await app.page.waitForTimeout(1600);
   await app.press(text);
