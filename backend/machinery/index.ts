@@ -2,7 +2,6 @@ import { type Context, defineArea } from "../core/area";
 import { isWithin } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
-import { projectFields } from "../people/fields";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
 import { exited, type MachineRow, seedMachines, statusOf } from "./records";
@@ -123,7 +122,6 @@ export default defineArea({
   },
 
   types: {
-    MachineProject: { weather: projectFields.weather },
     BuildMachine: {
       deleted: ({ deleted }: { deleted?: boolean }) => deleted ?? false,
       recorder: ({ recorderId }: MachineRow, _, { db }) => memberRef(db, recorderId),

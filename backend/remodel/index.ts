@@ -96,7 +96,7 @@ export default defineArea({
   },
 
   types: {
-    InstallProject: { myMember: projectFields.myMember, weather: projectFields.weather },
+    InstallProject: { myMember: projectFields.myMember },
     Install: {
       checkUser: (install: InstallRow, _, { db }) => memberRef(db, install.checkUserId),
       commitUser: (install: InstallRow, _, { db }) => memberRef(db, install.commitUserId),
