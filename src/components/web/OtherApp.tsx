@@ -1,28 +1,15 @@
 import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
+import { openCopy } from "@/core/screen/openCopy";
 import { colors } from "@/core/utils/colors";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
-import { openFile } from "@/platform/openFile";
-import { showToast } from "@/platform/toast";
 
 interface Props {
   name: string;
   ext: string;
   note?: string;
-  /** Fetches the file's copy to the device, and resolves with its address there. */
-  fetchCopy: () => Promise<string>;
-}
-
-async function open(fetchCopy: Props["fetchCopy"]) {
-  LoadingUtil.showLoading("加载中", 60_000);
-  try {
-    await openFile(await fetchCopy());
-  } catch {
-    showToast("文件打开失败，请检查网络后重试");
-  }
-  LoadingUtil.hideLoading();
+  fetchCopy: Parameters<typeof openCopy>[0];
 }
 
 /** A file that other apps open. */
@@ -34,7 +21,7 @@ export const OtherApp = ({ name, ext, note, fetchCopy }: Props) => (
     <CustomButton
       text="用其他应用打开"
       containerStyle={styles.button}
-      onPress={() => open(fetchCopy)}
+      onPress={() => openCopy(fetchCopy)}
     />
   </View>
 );

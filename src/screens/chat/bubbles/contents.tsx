@@ -1,13 +1,14 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
+import { openCopy } from "@/core/screen/openCopy";
 import { colors } from "@/core/utils/colors";
 import { formatVideoTime } from "@/core/utils/dates";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { formatFileSize } from "@/core/utils/numbers";
+import { fetchFileOf } from "@/messaging/core/localFiles";
 import type { IMFile, IMMessage } from "@/platform/messaging/types";
 import { piecesOf } from "../chatEmojiTable";
-import { openChatFile } from "../openChatFile";
 
 const SIDE = 140;
 
@@ -53,6 +54,9 @@ export const ImageContent = ({ msg, onPress, onLongPress }: ImageProps) => (
   </Pressable>
 );
 
+/** One that is still on its way can't be opened. */
+const open = (msg: IMMessage) => msg.file?.url && openCopy(() => fetchFileOf(msg));
+
 /** A moment of a video, once it is stored. */
 const frameOf = (url = "") =>
   /^https?:/.test(url) ? `${url}${url.includes("?") ? "&" : "?"}vframe` : undefined;
@@ -62,7 +66,7 @@ export const VideoContent = ({ msg, onLongPress }: ContentProps) => (
     accessibilityRole="button"
     accessibilityLabel="视频"
     style={[boxOf(msg.file), styles.video]}
-    onPress={() => openChatFile(msg)}
+    onPress={() => open(msg)}
     onLongPress={onLongPress}
   >
     <Image source={{ uri: frameOf(msg.file?.url) }} style={StyleSheet.absoluteFill} />
@@ -76,7 +80,7 @@ export const FileContent = ({ msg, onLongPress }: ContentProps) => (
     accessibilityRole="button"
     accessibilityLabel={msg.file?.name}
     style={[styles.file, msg.flow === "out" && styles.mirrored]}
-    onPress={() => openChatFile(msg)}
+    onPress={() => open(msg)}
     onLongPress={onLongPress}
   >
     <Image source={getFileImage({ fileName: msg.file?.name })} style={styles.fileIcon} />

@@ -1,17 +1,17 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { makeUpValues } from "@/components/attendance/makeUpValues";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
+import { openCopy } from "@/core/screen/openCopy";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { formatFileSize } from "@/core/utils/numbers";
+import { fetchFileOf } from "@/messaging/core/localFiles";
 import messageStore from "@/messaging/core/MessageStore";
 import type { IMMessage } from "@/platform/messaging/types";
-import { showToast } from "@/platform/toast";
-import { openChatFile } from "../openChatFile";
 import { noticeLabels } from "./labels";
 import { type Notice, type NoticeRow, noticeOf, rowsOf } from "./notice";
 import { actionOf, todoActionOf } from "./targets";
@@ -225,18 +225,11 @@ function ClockCard({ notice }: { notice: Notice }) {
 function FileCard({ notice, msg }: { notice: Notice; msg: IMMessage }) {
   const { fileName: name, fileKey } = notice;
   const size = notice.fileSize || undefined;
-  const [isAsking, setAsking] = useState(false);
-  const open = async () => {
-    if (isAsking) return;
-    setAsking(true);
-    try {
+  const open = () =>
+    openCopy(async () => {
       const url = await messageStore.getDownloadUrl(fileKey);
-      await openChatFile({ ...msg, file: { name, size, url } });
-    } catch {
-      showToast("文件打开失败，请检查网络后重试");
-    }
-    setAsking(false);
-  };
+      return fetchFileOf({ ...msg, file: { name, size, url } });
+    });
   return (
     <Frame heading={notice.msgName} onPress={open}>
       <View style={styles.file}>
