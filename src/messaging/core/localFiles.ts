@@ -10,7 +10,7 @@ export const localFolderOf = (sessionId: string) => [
 ];
 
 /** What a file's place on the device follows from. */
-export type FileOwner = Pick<IMMessage, "sessionId" | "idClient" | "file">;
+type FileOwner = Pick<IMMessage, "sessionId" | "idClient" | "file">;
 
 /** Where the file of a message lies on the device: others may have its name and size. */
 const localPathOf = ({ sessionId, idClient, file }: FileOwner) => [
