@@ -6,7 +6,7 @@ export { EmptyView } from "./EmptyView";
 export { GlobalLoading } from "./GlobalLoading";
 export { LocalLoading } from "./LocalLoading";
 export { RetryView } from "./RetryView";
-export { useLoad } from "./useLoad";
+export { useFreshLoad, useLoad } from "./useLoad";
 export { useSearch } from "./useSearch";
 export { LoadingAnimated, LoadingForModal, LoadingForPage, TimeLoadingForPage };
 

@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState } from "react";
 import { dealSysError } from "@/core/screen/session";
+import { useEvent } from "@/core/utils/useEvent";
 
 interface State<T> {
   data?: T;
@@ -65,4 +66,11 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
   /** For the view around what is shown. */
   const frame = { ...rest, reload, timeFirstLoad: true };
   return { ...state, reload, frame };
+}
+
+/** The same for details and counts: what was changed elsewhere is read again, as lists do by themselves. */
+export function useFreshLoad<T>(read: () => Promise<T>, subject?: string) {
+  const state = useLoad(read, subject);
+  useEvent("refreshList", state.reload);
+  return state;
 }

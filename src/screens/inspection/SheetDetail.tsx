@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
 import { useHeaderMenu, useTitle } from "@/components/chrome";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { thumbnailOf, type UploadItem } from "@/components/media";
 import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
@@ -9,7 +9,6 @@ import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { type ProjectScope, readProjectScope } from "@/core/session/scope";
-import { useEvent } from "@/core/utils/useEvent";
 
 interface Sheet {
   deleted?: boolean | null;
@@ -44,12 +43,11 @@ interface Props<S> {
 /** A sheet to be read, and changed, shared or deleted by those who may. */
 export function SheetDetail<S extends Sheet>({ id, read, isReadOnly, ...props }: Props<S>) {
   const navigation = useNavigation();
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const sheet = await read();
     if (!sheet || sheet.deleted) return null;
     return { sheet, scope: await readProjectScope(sheet.project?.id) };
   }, id);
-  useEvent("refreshList", reload);
   const title = props.titleOf?.(data?.sheet);
   useTitle(title);
 

@@ -1,16 +1,14 @@
 import { useCallback } from "react";
 import { Search } from "@/components/chrome";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { useEvent } from "@/core/utils/useEvent";
 import { ContactHome } from "./pickers/ContactHome";
 import { type Found, searchEverybody } from "./pickers/searchEverybody";
 
 /** The user's address book: companies, projects, teams and friends. */
 export default function Contact({ navigation }: ScreenProps<"Contact">) {
-  const { data, reload, frame } = useLoad(() => contactBaseStore.getUser());
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(() => contactBaseStore.getUser());
   const open = useCallback(
     (found: Found) => navigation.navigate("ContactDetail", found),
     [navigation],

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react";
 import { CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
-import { useEvent } from "@/core/utils/useEvent";
 import companyOrg from "./CompanyOrgStore";
 import { CompanyLevel, ROOT_CRUMB } from "./pickers/CompanyLevel";
 
@@ -15,7 +14,7 @@ const readCount = () => companyOrg.getCUPApplyNum().catch(() => {});
 function OrganizationManagement({ navigation, params }: ScreenProps<"OrganizationManagement">) {
   const { department, crumbs = [ROOT_CRUMB] } = params;
   const { companyId } = appStore;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const { ids } = await CommonFetch.getManagerDeptIds("C_0100");
     companyOrg.pullCompany(companyId).catch(() => {});
     readCount();
@@ -30,7 +29,6 @@ function OrganizationManagement({ navigation, params }: ScreenProps<"Organizatio
     () => navigation.navigate("AuditApplyList"),
     { count: companyOrg.companyUPNum },
   );
-  useEvent("refreshList", reload);
 
   const id = department?.id;
   const isOwn = id !== undefined && manageDeptIds.includes(id);

@@ -3,7 +3,7 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { ProblemTypeMap } from "@/components/maps";
 import { DeletedNotice } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
@@ -14,7 +14,6 @@ import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { writeNoticeOfOne } from "./notice";
 import { ProblemFacts } from "./ProblemFacts";
 import problemStore, { type ProblemSheet } from "./ProblemStore";
@@ -35,7 +34,7 @@ function share(problem: ProblemSheet) {
 export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDetail">) {
   const { board, isDangerous = false, isOverview } = params;
   const id = params.id ?? "";
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const found = await problemStore.getProjectProblemSheet(id);
     if (!found) return null;
     // Who only looks in, as the company's safety officers do, has no member id to write with.
@@ -43,7 +42,6 @@ export default function IssueDetail({ navigation, params }: ScreenProps<"IssueDe
     return { problem: found, memberId };
   }, id);
   const { problem, memberId } = data ?? {};
-  useEvent("refreshList", reload);
 
   const remove = useDeletion(() => problemStore.projectProblemDelete(id), { toast: "删除成功" });
   const edit = () => navigation.navigate("IssueCreateAndEdit", { id, isDangerous });

@@ -4,14 +4,13 @@ import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelButton } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
 import { DeletedView } from "@/components/record/DeletedView";
 import { AppError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import breakdownTree from "./BreakdownTreeStore";
 import { nextCode } from "./nextCode";
@@ -45,11 +44,10 @@ export default function ProjectDecomposition({
 }: ScreenProps<"ProjectDecomposition">) {
   const { engineer } = params;
   const { projectId, id, isManager } = engineer;
-  const { data, reload, frame } = useLoad(async () => ({
+  const { data, reload, frame } = useFreshLoad(async () => ({
     node: await breakdownTree.getProjectBreakdownEngineer(id),
     children: await breakdownTree.getBreakdownEngineersList(id, projectId),
   }));
-  useEvent("refreshList", reload);
   useTitle(data?.node?.name);
 
   const edit = () =>

@@ -1,11 +1,10 @@
 import { ScrollView } from "react-native";
 import { PanelDivider, PanelTitle } from "@/components/form";
 import { SettingItem } from "@/components/list/SettingItem";
-import { useLoad } from "@/components/loading";
+import { useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import { ProjectBanner } from "./ProjectBanner";
 import { ProjectBasics } from "./ProjectBasics";
 import { ProjectLifecycle } from "./ProjectLifecycle";
@@ -16,8 +15,11 @@ const Line = () => <PanelDivider height={1} color={colors.line} />;
 /** Where a project is set up: its data, people, units, breakdown and journals. */
 export default function ProjectSetting({ navigation, params }: ScreenProps<"ProjectSetting">) {
   const { projectId = appStore.projectId, from } = params;
-  const { data: project, failed, reload } = useLoad(() => projectSetting.pullProject(projectId));
-  useEvent("refreshList", reload);
+  const {
+    data: project,
+    failed,
+    reload,
+  } = useFreshLoad(() => projectSetting.pullProject(projectId));
 
   const maySetJournals = appStore.project.isProjectManager || appStore.getAuth("P_0100");
   const isManager = maySetJournals || params.isManager === true;

@@ -5,7 +5,7 @@ import { answerText } from "@/components/customForm/answers";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelButtonCell, PanelDivider, PanelSelect } from "@/components/form";
 import { DefaultAvatar } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { PanelFileList } from "@/components/media";
 import { useRequest } from "@/components/record";
 import { DeletedView } from "@/components/record/DeletedView";
@@ -18,7 +18,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { type ReportEntry, readEntry } from "./entries";
 import { mayChangeReport } from "./mayChangeReport";
@@ -36,8 +35,7 @@ function share(report: WorkReport) {
 
 /** A work report to be read. */
 export default function ReportDetail({ navigation, params: { id } }: ScreenProps<"ReportDetail">) {
-  const { data, reload, frame } = useLoad(() => reportStore.getWorkReport(id), id);
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(() => reportStore.getWorkReport(id), id);
   const write = useWrite({ isShown: true });
   const commit = async () => {
     if (!(await write(() => reportStore.workReportCommit(id)))) return;

@@ -4,7 +4,7 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { CrewDetail } from "@/components/record/CrewDetail";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
@@ -14,7 +14,6 @@ import { type ProjectScope, readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import {
   type CheckContent,
   contentsOf,
@@ -59,13 +58,12 @@ function actionsOf(
 /** A side-station record to be read. */
 export default function SiteDetail({ navigation, params }: ScreenProps<"SiteDetail">) {
   const { id, board } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const site = await siteStore.getProjectWorkSupervise(id);
     return site && { site, scope: await readProjectScope(site.project?.id) };
   }, id);
   const isBoard = board !== undefined;
 
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => siteStore.projectWorkSuperviseDelete(id));
   useHeaderMenu(navigation, data ? actionsOf(data, navigation, isBoard, remove) : null);
 

@@ -1,15 +1,14 @@
 import { ScrollView, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { useEvent } from "@/core/utils/useEvent";
 import { companyPicture, MembershipRow } from "./MembershipRow";
 import membershipStore from "./MembershipStore";
 
 /** The companies that the user owns or works for. */
 export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
-  const { data, reload, frame } = useLoad(() => membershipStore.getMyCompanies());
+  const { data, frame } = useFreshLoad(() => membershipStore.getMyCompanies());
   useHeaderMenu(
     navigation,
     {
@@ -19,7 +18,6 @@ export default function MyCompany({ navigation }: ScreenProps<"MyCompany">) {
     },
     { icon: "more" },
   );
-  useEvent("refreshList", reload);
 
   const companies = data ?? [];
   const groups = [

@@ -1,7 +1,6 @@
 import { ScrollView } from "react-native";
-import { useLoad } from "@/components/loading";
+import { useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { useEvent } from "@/core/utils/useEvent";
 import { ProjectBanner } from "@/screens/project/ProjectBanner";
 import { ProjectBasics } from "@/screens/project/ProjectBasics";
 import { ProjectLifecycle } from "@/screens/project/ProjectLifecycle";
@@ -10,8 +9,7 @@ import projectSetting from "@/screens/project/ProjectSettingStore";
 /** A project's card, from which its data, posts and members are looked at. */
 export default function ProjectInfo({ navigation, params }: ScreenProps<"ProjectInfo">) {
   const { projectId, projectName } = params;
-  const { data: project, reload } = useLoad(() => projectSetting.pullProject(projectId));
-  useEvent("refreshList", reload);
+  const { data: project } = useFreshLoad(() => projectSetting.pullProject(projectId));
   return (
     <>
       <ProjectBanner

@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { IconRow } from "../IconRow";
 import appAuth, { type AppSetting } from "./AppAuthStore";
 
@@ -25,13 +24,11 @@ const ApplicationRow = ({ setting, onPress }: { setting: AppSetting; onPress: ()
 /** The applications of a company, set up for each of its organisations. */
 export default function AuthManage({ navigation }: ScreenProps<"AuthManage">) {
   const [orgId, setOrgId] = useState("");
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const organisation = await appAuth.getOrganisation(orgId);
     const applications = await appAuth.getApplications(organisation?.orgId ?? "");
     return { organisation, applications };
   }, orgId);
-
-  useEvent("refreshList", reload);
 
   const openOrganisations = () =>
     navigation.push("SelectAffiliation", {

@@ -9,13 +9,12 @@ import {
 } from "react-native";
 import { CountBadge, CustomText, FontIcon, isGlyph } from "@/components/basic";
 import { PanelDivider } from "@/components/form";
-import { LocalLoading, useLoad } from "@/components/loading";
+import { LocalLoading, useFreshLoad, useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { auditApplicationLogo } from "@/core/utils/iconColors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import flowGroupStore, { type FlowApp, type FlowGroup } from "./FlowGroupStore";
 
 interface ListEntry {
@@ -46,9 +45,8 @@ const lists: ListEntry[] = [
 export default function CompanyAudit({ navigation, params }: ScreenProps<"CompanyAudit">) {
   const { type, workFlowItem, recordId } = params;
   const { data: groups, frame } = useLoad(() => flowGroupStore.getFlowGroups());
-  const { data: pending = 0, reload: recount } = useLoad(() => flowGroupStore.getPendingCount());
+  const { data: pending = 0 } = useFreshLoad(() => flowGroupStore.getPendingCount());
 
-  useEvent("refreshList", recount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it leads on once, when it opens
   useEffect(() => {
     if (type !== "attendance" || !workFlowItem) return;

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
@@ -10,7 +10,6 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import flowSheetStore from "./FlowSheetStore";
 import type { FlowSheet } from "./flowSheetGql";
@@ -31,15 +30,13 @@ const isOwn = ({ staffId, company }: FlowSheet) =>
 export default function AuditSheet({ navigation, params }: ScreenProps<"AuditSheet">) {
   const { audit_id: id, from } = params;
   const request = useRequest();
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const sheet = await flowSheetStore.getFlowSheet(id);
     const companyId = sheet?.company?.id;
     const { depts } = companyId ? await flowSheetStore.getCompanyDepts(companyId) : { depts: [] };
     return { sheet, depts };
   }, id);
   const sheet = data?.sheet;
-
-  useEvent("refreshList", reload);
 
   const print = async () => {
     const isSent = await request.ask(() => flowSheetStore.printFlowSheet(id));

@@ -1,9 +1,8 @@
 import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelDetailTiTle, PanelFormRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { useEvent } from "@/core/utils/useEvent";
 import dutyStore from "./BuildChiefDutyStore";
 import { absent, DutyHead, present } from "./DutyPerson";
 
@@ -13,13 +12,12 @@ export default function PersonCheckDetail({
   params,
 }: ScreenProps<"PersonCheckDetail">) {
   const { dutyId = "" } = params;
-  const { data: duty, reload, frame } = useLoad(() => dutyStore.getProjectBuildChiefDuty(dutyId));
+  const { data: duty, frame } = useFreshLoad(() => dutyStore.getProjectBuildChiefDuty(dutyId));
   const chief = duty?.chief ?? params.chief;
   const checkDate = duty?.checkDate || params.checkDate;
   useHeaderAction(navigation, duty ? "修改" : null, () =>
     navigation.navigate("EditPersonCheck", { dutyId, chief, checkDate }),
   );
-  useEvent("refreshList", reload);
   const result = duty?.isDuty ? present : absent;
   return (
     <TimeLoadingForPage {...frame}>

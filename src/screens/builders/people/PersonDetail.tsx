@@ -4,14 +4,13 @@ import { StateText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailTiTle, PanelImageList, WideLabelRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { useDeletion } from "@/components/record/useDeletion";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import type { SpecialWorker } from "./SpecialWorkerStore";
 
 interface Props<P> {
@@ -28,8 +27,7 @@ interface Props<P> {
 export function PersonDetail<P extends Holder>(props: Props<P>) {
   const { navigation, load, edit, children } = props;
   const [question, yes] = props.question;
-  const { data, reload, frame } = useLoad(load);
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(load);
   const remove = useDeletion(props.remove, { question, yes, toast: "删除成功" });
   useHeaderMenu(navigation, data ? { 编辑: edit, 删除: remove } : null);
 

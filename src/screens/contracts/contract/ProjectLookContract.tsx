@@ -3,7 +3,7 @@ import { Platform, ScrollView, StyleSheet, View } from "react-native";
 import { AddBtn, CustomText, FontIcon, Foot } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef, Tabs, useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { ContractMap } from "@/components/maps";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
@@ -11,7 +11,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { AgreementList } from "../agreements/AgreementList";
 import { PaymentList } from "../payments/PaymentList";
 import paymentStore from "../payments/PaymentStore";
@@ -32,12 +31,11 @@ export default function ProjectLookContract({
 }: ScreenProps<"ProjectLookContract">) {
   const { id } = params;
   const [tab, setTab] = useState(0);
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, reload, frame } = useFreshLoad(async () => {
     const contract = await contractDetail.getContractDetail(id);
     const companyId = contract.company?.id ?? undefined;
     return { contract, plans: await paymentStore.getCompanyContractPlans(id, companyId) };
   }, id);
-  useEvent("refreshList", reload);
   const collecting = useCollector(id, data?.plans[0]?.recoveryId ?? "");
   const sources = useRef<ActionSheetRef>(null);
   const remove = useDeletion(() => contractDetail.deleteCompanyContract(id));

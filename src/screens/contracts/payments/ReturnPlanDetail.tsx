@@ -2,14 +2,13 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelCaption, PanelDivider } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { ReturnTypeMap } from "@/components/maps";
 import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import paymentStore, { type Payment, type Plan } from "./PaymentStore";
 
 const yuan = (amount: number | null) => `${amount ?? 0}元`;
@@ -69,11 +68,10 @@ const TableHead = () => (
 /** A payment that is expected, with what has come in for it. */
 export default function ReturnPlanDetail({ navigation, params }: ScreenProps<"ReturnPlanDetail">) {
   const { planId, contractId } = params;
-  const { data, reload, frame } = useLoad(
+  const { data, frame } = useFreshLoad(
     () => paymentStore.getPlanWithPayments(planId, contractId),
     planId,
   );
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => paymentStore.companyContractPlanDelete(planId), {
     question: "是否删除此次回款计划?",
     toast: "已删除",

@@ -4,7 +4,7 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailProblems, PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelSection, ProjectWeather } from "@/components/form";
 import { rowStyles } from "@/components/form/rowStyles";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { PanelFileRow } from "@/components/media";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
@@ -14,7 +14,6 @@ import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { generateName } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { placeOf } from "../works/workGroups";
 import type { CheckItem } from "./acceptFields";
 import acceptStore, { type Accept, mayChangeAcceptance } from "./DangerousAcceptStore";
@@ -25,13 +24,12 @@ export default function DangerousAcceptDetail({
   params,
 }: ScreenProps<"DangerousAcceptDetail">) {
   const { id } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const accept = await acceptStore.getDangerousEngineerAccept(id);
     const scope = await readProjectScope(accept?.projectId);
     return { accept, mayChange: accept !== null && mayChangeAcceptance(accept, scope) };
   }, id);
 
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => acceptStore.dangerousEngineerAcceptDelete(id), {
     toast: "删除成功",
   });

@@ -1,13 +1,12 @@
 import { ScrollView } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import worksStore, { mayChangeWorks } from "./DangerousWorksStore";
 import { unitNames } from "./workGroups";
 
@@ -17,7 +16,7 @@ export default function DangerousItemDetail({
   params,
 }: ScreenProps<"DangerousItemDetail">) {
   const { id, projectId } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const [work, scope] = await Promise.all([
       worksStore.getDangerousEngineer(id),
       readProjectScope(projectId),
@@ -26,7 +25,6 @@ export default function DangerousItemDetail({
   }, id);
   const { work, mayChange } = data ?? {};
 
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => worksStore.deleteDangerousEngineer(id), { toast: "已删除" });
   const edit = () => navigation.push("CreateDangerousList", { id, projectId });
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: remove } : null);

@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "r
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle, PanelSelect, PanelTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { useRequest } from "@/components/record";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
@@ -10,7 +10,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { FileBlocks } from "../FileBlocks";
 import type { DocBoard } from "./docBoard";
@@ -26,13 +25,12 @@ const stamps: Record<string, ImageSourcePropType> = {
 /** An outgoing document, with what came in reply. */
 export default function PostDocDetail({ navigation, params }: ScreenProps<"PostDocDetail">) {
   const { id, board } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const doc = await postDocStore.getProjectPostDocument(id);
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const doc = data?.doc;
   const status = doc?.status;
-  useEvent("refreshList", reload);
 
   const request = useRequest();
   const print = async () => {

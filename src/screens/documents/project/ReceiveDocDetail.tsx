@@ -3,7 +3,7 @@ import { PressableText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
@@ -11,7 +11,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { FileBlocks } from "../FileBlocks";
 import { docTitle } from "./docStatus";
 import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
@@ -19,12 +18,11 @@ import rcvDocStore, { type RcvDoc } from "./RcvDocStore";
 /** A document that a project has received. */
 export default function ReceiveDocDetail({ navigation, params }: ScreenProps<"ReceiveDocDetail">) {
   const { id, board, from } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const doc = await rcvDocStore.getProjectRcvDocument(id);
     return { doc, project: await readProjectScope(doc?.project?.id) };
   }, id);
   const mayChange = Boolean(data?.doc) && !board && data?.project.getAuth("P_1900");
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => rcvDocStore.projectRcvDocumentDelete(id), { toast: "已删除" });
   const edit = () => navigation.push("CreateReceiveDoc", { id });
   useHeaderMenu(navigation, mayChange ? { 编辑: edit, 删除: remove } : null);

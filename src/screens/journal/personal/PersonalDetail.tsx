@@ -4,21 +4,19 @@ import { useHeaderMenu } from "@/components/chrome";
 import { PanelImageList } from "@/components/detail";
 import { PanelTitle } from "@/components/form";
 import { Avatar } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import personalStore from "./ProjectPersonalJournalStore";
 
 /** A personal log that was written on the phone. */
 export default function PersonalDetail({ navigation, params }: ScreenProps<"PersonalDetail">) {
   const { id, projectId, memberId, isProject = false } = params;
-  const { data, reload, frame } = useLoad(() => personalStore.getProjectPersonDayLog(id), id);
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(() => personalStore.getProjectPersonDayLog(id), id);
 
   const remove = useDeletion(() => personalStore.deletePersonalLog(id));
   const edit = () => navigation.navigate("CreatePersonalJournal", { id, projectId, memberId });

@@ -1,9 +1,8 @@
 import { FlatList } from "react-native";
 import { PanelSelect, PanelTitle } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import { logTypeNames } from "./logSetting";
 import logConfigStore from "./ProjectLogConfigStore";
 
@@ -13,8 +12,7 @@ export default function JournalSettingList({
   params,
 }: ScreenProps<"JournalSettingList">) {
   const { projectId } = params;
-  const { data, reload, frame } = useLoad(() => logConfigStore.getProjectConfigList(projectId));
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(() => logConfigStore.getProjectConfigList(projectId));
   return (
     <TimeLoadingForPage {...frame}>
       <PanelTitle text="修改设置后第二天才能生效" />

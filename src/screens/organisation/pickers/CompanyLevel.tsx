@@ -5,12 +5,11 @@ import { CustomBreadCrumb, Search } from "@/components/chrome";
 import { DepartmentRow, PersonRow, SectionTitle } from "@/components/contacts";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import type { Department, Staff } from "@/components/contacts/contactGql";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { AllRow, type Whole, wholeOf } from "./AllRow";
 import { foundStaff } from "./found";
 import type { LevelPicking } from "./Picking";
@@ -45,7 +44,7 @@ type Row =
 export const CompanyLevel = observer((props: Props) => {
   const { companyId, deptId, manageDeptIds, crumbs, picking } = props;
   const navigation = useNavigation();
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const [own, ...others] = await contactBaseStore.getCompanyDepartments({
       companyId,
       manageDeptIds,
@@ -62,7 +61,6 @@ export const CompanyLevel = observer((props: Props) => {
     if (own) props.onLoaded?.(deptId ? (own.name ?? "") : ROOT_CRUMB);
     return level;
   }, `${companyId} ${deptId}`);
-  useEvent("refreshList", reload);
 
   const pressStaff = (staff: Staff) => {
     if (!picking) props.pressStaff?.(staff);

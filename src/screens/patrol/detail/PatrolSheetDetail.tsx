@@ -2,14 +2,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { NoteText, PanelDetailProblems, PanelDetailRow } from "@/components/detail";
 import { PanelCaption, PanelDivider, ProjectWeather } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import { shareRecord } from "@/components/record/shareRecord";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { isDangerousPatrol } from "../dangerousWork";
 import patrolStore, { mayChangePatrol } from "../PatrolStore";
 import type { PatrolRecord } from "../patrolGql";
@@ -36,13 +35,10 @@ export default function PatrolSheetDetail({
 }: ScreenProps<"PatrolSheetDetail">) {
   const { sheetId, board, pageType } = params;
   const isList = pageType === "viewCheckItem";
-  const {
-    data: sheet,
-    reload,
-    frame,
-  } = useLoad(async () => (sheetId ? patrolStore.findProjectPatrol(sheetId) : null), sheetId);
-
-  useEvent("refreshList", reload);
+  const { data: sheet, frame } = useFreshLoad(
+    async () => (sheetId ? patrolStore.findProjectPatrol(sheetId) : null),
+    sheetId,
+  );
 
   const isDangerous = sheet ? isDangerousPatrol(sheet, params.isDangerous) : false;
   const isMine = mayChangePatrol(sheet?.patrolMan?.memberId, sheet?.project?.myMember?.id);

@@ -3,20 +3,19 @@ import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelProjectTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedNotice } from "@/components/record/DeletedView";
 import { projectWeather, type RecordWeather } from "@/components/record/projectWeather";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import remodelStore, { type Install } from "./RemodelStore";
 
 /** A committed installation to be read; whoever committed it, and managers, can change it. */
 export default function RemodelDetail({ navigation, params }: ScreenProps<"RemodelDetail">) {
   const { sheetId, board, pageType } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const install = await remodelStore.getInstall(sheetId);
     if (!install) return null;
     const projectId = install.project?.id ?? "";
@@ -26,8 +25,6 @@ export default function RemodelDetail({ navigation, params }: ScreenProps<"Remod
     ]);
     return { install, isManager, weather };
   }, sheetId);
-
-  useEvent("refreshList", reload);
 
   const me = data?.install.project?.myMember?.id;
   const isMine = Boolean(me) && me === data?.install.commitUserId;

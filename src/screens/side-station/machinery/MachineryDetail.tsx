@@ -3,7 +3,7 @@ import { CustomText } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelCaption, PanelDivider, PanelTitle, ProjectWeather } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { MachineStatusMap } from "@/components/maps";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useDeletion } from "@/components/record/useDeletion";
@@ -13,19 +13,17 @@ import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import machineryStore, { type Machine } from "./MachineryStore";
 
 /** Machines that came together: what they are, and which have left. */
 export default function MachineryDetail({ navigation, params }: ScreenProps<"MachineryDetail">) {
   const { id, board } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const machine = await machineryStore.getProjectBuildMachine(id);
     return machine && { machine, scope: await readProjectScope(machine.project?.id) };
   }, id);
   const mayChange = Boolean(data?.scope.memberId) && board === undefined;
 
-  useEvent("refreshList", reload);
   const remove = useDeletion(() => machineryStore.projectBuildMachineDelete(id), {
     toast: "删除退场信息成功",
   });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderMenu } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelButton, PanelTitle } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { CycleTypeMap } from "@/components/maps";
 import { DeletedView } from "@/components/record/DeletedView";
 import { useWrite } from "@/components/record/useWrite";
@@ -10,7 +10,6 @@ import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import triggerStore, { type TaskTrigger } from "./TriggerStore";
 import { triggerText } from "./triggerTime";
 
@@ -20,8 +19,7 @@ export default function TriggerDetail({
   params: { id },
 }: ScreenProps<"TriggerDetail">) {
   const write = useWrite({ isShown: true });
-  const { data, reload, frame } = useLoad(() => triggerStore.getTriggerDetail(id), id);
-  useEvent("refreshList", reload);
+  const { data, frame } = useFreshLoad(() => triggerStore.getTriggerDetail(id), id);
   const remove = async () => {
     if (!(await write(() => triggerStore.deleteTrigger(id), "删除中"))) return;
     navigation.goBack();

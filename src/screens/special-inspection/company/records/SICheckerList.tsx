@@ -1,9 +1,8 @@
 import { FlatList } from "react-native";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { useEvent } from "@/core/utils/useEvent";
 import { StateRow } from "../../shared/StateRow";
 import taskStore from "../tasks/SpecialInspectTaskStore";
 
@@ -18,7 +17,7 @@ export interface ChosenRecord {
 /** Who checks a project in a task. A record's detail chooses here whose it shows. */
 export default function SICheckerList({ navigation, params }: ScreenProps<"SICheckerList">) {
   const { taskId, projectId, companyId, from, cb } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const task = await taskStore.getSpecialInspectTask(taskId);
     const range = itemsOf(task?.ranges).find((one) => one.projectId === projectId);
     const submitted = new Set(range?.submitChecker?.checkerIds);
@@ -28,7 +27,6 @@ export default function SICheckerList({ navigation, params }: ScreenProps<"SIChe
       isSubmitted: submitted.has(id),
     }));
   }, `${taskId} ${projectId}`);
-  useEvent("refreshList", reload);
 
   const isChooser = from === "mineDetail";
   const open = (recorderId: string, name: string) => {

@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { CompanyFindings } from "./CompanyFindings";
 import { isFinal } from "./recordState";
 import type { ChosenRecord } from "./SICheckerList";
@@ -20,7 +19,7 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
   const { id, board } = params;
   const [chosen, setChosen] = useState<ChosenRecord>();
   const isSummary = chosen?.recorderId === "all";
-  const { data, reload, frame } = useLoad(
+  const { data, frame } = useFreshLoad(
     async () => {
       const { companyId, staffId } = await readCompanyScope(board?.companyId);
       const record = chosen
@@ -44,7 +43,6 @@ export default function SIDetail({ navigation, params }: ScreenProps<"SIDetail">
 
   const edit = () => navigation.navigate("SIMineCreate", { id: recordId });
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
-  useEvent("refreshList", reload);
 
   const chooseChecker = ({ projectId, taskId }: CompanyRecord) =>
     navigation.navigate("SICheckerList", {

@@ -4,7 +4,7 @@ import { Tabs, useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { CompanyInspectStatus, CompanyInspectType } from "@/components/maps";
 import { PanelFileRow } from "@/components/media";
 import { askFirst } from "@/components/record";
@@ -16,7 +16,6 @@ import { readCompanyScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { StateRow } from "../../shared/StateRow";
@@ -33,9 +32,8 @@ export default function SIManageDetail({ navigation, params }: ScreenProps<"SIMa
     task: await store.getSpecialInspectTask(id),
     mayManage: (await readCompanyScope(companyId)).getAuth("C_2100"),
   });
-  const { data, reload, frame } = useLoad(read, id);
+  const { data, frame } = useFreshLoad(read, id);
   const task = data?.task;
-  useEvent("refreshList", reload);
 
   const name = task?.baseInfo?.name ?? "";
   useEffect(() => {

@@ -1,11 +1,10 @@
 import { ScrollView } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { DeletedView } from "@/components/record/DeletedView";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
-import { useEvent } from "@/core/utils/useEvent";
 import { RecordFindings } from "../../shared/RecordFindings";
 import store from "./ProjectSIMyRecordsStore";
 
@@ -14,7 +13,7 @@ export default function ProjectSITaskRecordDetail({
   navigation,
   params: { id, fromType },
 }: ScreenProps<"ProjectSITaskRecordDetail">) {
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const record = await store.getProjectSpecialInspectTaskRecord(id);
     const { memberId } = await readProjectScope(record?.projectId);
     return { record, memberId };
@@ -28,7 +27,6 @@ export default function ProjectSITaskRecordDetail({
     record?.status !== "Finish" &&
     record?.task?.status !== "Complete";
 
-  useEvent("refreshList", reload);
   const edit = () => navigation.push("ProjectSIRecordMutation", { id });
   useHeaderAction(navigation, mayEdit ? "编辑" : null, edit);
 

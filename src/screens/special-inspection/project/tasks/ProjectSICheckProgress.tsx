@@ -2,12 +2,11 @@ import { FlatList } from "react-native";
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { readProjectScope } from "@/core/session/scope";
 import { getListLabel } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import { showToast } from "@/platform/toast";
 import { SectionTitle } from "../../shared/SectionTitle";
 import { CheckerRow } from "./CheckerRow";
@@ -18,7 +17,7 @@ export default function ProjectSICheckProgress({
   navigation,
   params: { taskTypeId, projectId },
 }: ScreenProps<"ProjectSICheckProgress">) {
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const [scope, type] = await Promise.all([
       readProjectScope(projectId),
       store.getProjectSpecialInspectTaskType(taskTypeId),
@@ -30,7 +29,6 @@ export default function ProjectSICheckProgress({
     return { isManager: scope.getAuth("P_3000"), type, records };
   }, taskTypeId);
   useTitle("检查进度");
-  useEvent("refreshList", reload);
   useHeaderAction(navigation, data?.isManager ? "编辑" : null, () =>
     navigation.push("ProjectSIMutationNew", { taskTypeId, projectId, isEdit: true }),
   );

@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { IconButton } from "@/components/basic";
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { CompanyInspectType } from "@/components/maps";
 import { DeletedView } from "@/components/record/DeletedView";
 import { itemsOf } from "@/core/data/graphql";
@@ -11,7 +11,6 @@ import { readProjectScope } from "@/core/session/scope";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { RecordFindings } from "../../shared/RecordFindings";
 import { ResultRow } from "../../shared/ScoreLine";
 import store from "./ProjectSIResultStore";
@@ -21,7 +20,7 @@ export default function ProjectSICheckResult({
   navigation,
   params: { id, projectId },
 }: ScreenProps<"ProjectSICheckResult">) {
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const scope = await readProjectScope(projectId);
     const found = await store.getProjectSpecialInspectTaskRecords(id, projectId);
     return { isManager: scope.getAuth("P_3000"), record: found };
@@ -36,7 +35,6 @@ export default function ProjectSICheckResult({
   const mayEdit = data?.isManager && record !== undefined && record.status !== "Finish";
 
   useTitle(name);
-  useEvent("refreshList", reload);
   const edit = () =>
     navigation.push("ProjectSIMutationNew", {
       taskTypeId: taskTypeId ?? "",
