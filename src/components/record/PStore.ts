@@ -23,7 +23,7 @@ export type HiddenDanger = ItemOf<ResultOf<typeof GetHiddenDangersGql>["getHidde
 type DangerousWork = ItemOf<ResultOf<typeof GetDangerousEngineersGql>["getDangerousEngineers"]>;
 
 /** A kind of dangerous work with its check items, as one work of the project has it. */
-export type DangerousChoice = NonNullable<DangerousWork["dangerousEngineerType"]> & {
+type DangerousChoice = NonNullable<DangerousWork["dangerousEngineerType"]> & {
   hiddenDangerId: string;
   hiddenDangerName: string;
 };

@@ -11,7 +11,7 @@ import {
   PanelTextArea,
 } from "@/components/form";
 import { DefaultAvatar } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { ApplyStatusMap } from "@/components/maps";
 import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { useWrite } from "@/components/record/useWrite";
@@ -43,8 +43,8 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
   const [department, setDepartment] = useState({ id: "", name: "" });
   const [position, setPosition] = useState("");
   const [opinion, setOpinion] = useState("");
-  const write = useWrite();
-  const { data, reload, frame } = useLoad(async () => {
+  const write = useWrite({ isShown: true });
+  const { data, frame } = useFreshLoad(async () => {
     const apply = await companyOrg.getAuditApplyDetail(params.id);
     return { apply, manageDeptIds: await managedDepartments(apply.company?.id ?? "") };
   });
@@ -62,15 +62,13 @@ export default function AuditApplyDetail({ navigation, params }: ScreenProps<"Au
         if (chosen) setDepartment({ id: chosen.id ?? "", name: chosen.name ?? "" });
       },
     });
-  const decide = async () => {
+  const decide = () => {
     const own = { applyId: params.id, companyId };
     const send = (): Promise<object> =>
       isApproved
         ? companyOrg.approveApply(own, { deptId: department.id, position })
         : companyOrg.rejectApply(own, opinion);
-    await write(send);
-    // After a refusal, too: a colleague may have been faster.
-    reload();
+    void write(send);
   };
 
   return (

@@ -5,7 +5,7 @@ import { KeyboardScrollView } from "@/components/chrome";
 import { PanelDetailRow } from "@/components/detail";
 import { PanelDivider, PanelTextArea } from "@/components/form";
 import { Avatar } from "@/components/list";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
@@ -21,18 +21,11 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
   const isProject = type === "project";
   const [reason, setReason] = useState("");
   const { approve, reject } = useDecision(navigation);
-  const { data: apply, reload, frame } = useLoad(() => applyStore.getApply(id, isProject));
+  const { data: apply, frame } = useFreshLoad(() => applyStore.getApply(id, isProject));
   const isOpen = apply?.status === "Unprocessed";
 
-  const accept = async () => {
-    if (!apply) return;
-    await approve(apply);
-    reload();
-  };
   const refuse = async () => {
-    if (!apply) return;
-    if ((await reject(apply, reason)) && isProject) navigation.goBack();
-    else reload();
+    if (apply && (await reject(apply, reason)) && isProject) navigation.goBack();
   };
   return (
     <TimeLoadingForPage {...frame}>
@@ -66,7 +59,7 @@ export default function ApplyDetail({ navigation, params }: ScreenProps<"ApplyDe
       {isOpen && (
         <FootButtons>
           <CustomButtonBorder text="拒绝" onPress={refuse} />
-          <CustomButton text="同意" onPress={accept} />
+          <CustomButton text="同意" onPress={() => apply && approve(apply)} />
         </FootButtons>
       )}
     </TimeLoadingForPage>

@@ -2,36 +2,25 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 import { CustomText, PressableText } from "@/components/basic";
 import { useFill } from "@/components/list/useFill";
 import { EmptyView, RetryView } from "@/components/loading";
-import { askFirst, useRequest } from "@/components/record";
+import { askFirst } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
+import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { FaceTile } from "./FaceTile";
 import groupSettingStore, { type FaceStaff } from "./GroupSettingStore";
 import { useFaces } from "./useFaces";
 
-interface Props {
-  keyword: string;
-  /** A face was enrolled or deleted. */
-  onChange: () => void;
-}
-
 /** The staff that one search finds; a press enrols a face or deletes it. */
-export function FaceGrid({ keyword, onChange }: Props) {
-  const send = useRequest();
+export function FaceGrid({ keyword }: { keyword: string }) {
+  const write = useWrite({ isShown: true });
   const navigation = useNavigation();
   const { rows, isLoading, isComplete, failed, more, refresh } = useFaces(keyword);
 
-  const changed = () => {
-    refresh();
-    onChange();
-  };
-  const remove = async (staffId: string) => {
-    await send(() => groupSettingStore.companyStaffFaceUrlDelete(staffId));
-    // After a failure, too: it may have got through.
-    changed();
-  };
+  const remove = (staffId: string) =>
+    write(() => groupSettingStore.companyStaffFaceUrlDelete(staffId));
   const press = ({ id, faceUrl }: FaceStaff) => {
     const staffId = id ?? "";
     if (faceUrl) {
@@ -40,7 +29,7 @@ export function FaceGrid({ keyword, onChange }: Props) {
       return;
     }
     const cb = () => {
-      changed();
+      emit("refreshList");
       navigation.navigate("GroupStaffsFace");
     };
     navigation.navigate("EnterFace", { staffId, cb });

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { Search } from "@/components/chrome";
+import { useFreshLoad } from "@/components/loading";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -11,14 +12,9 @@ import groupSettingStore from "./GroupSettingStore";
 /** The enrolled faces of everybody in the company. */
 export default function GroupStaffsFace() {
   const [keyword, setKeyword] = useState("");
-  const [noFaceUrlNum, setNoFaceUrlNum] = useState(0);
-  const count = useCallback(
-    // The grid tells of a failure.
-    () => groupSettingStore.getCompanyNotEnterFaceUrlNum().then(setNoFaceUrlNum, () => {}),
-    [],
+  const { data: noFaceUrlNum = 0 } = useFreshLoad(() =>
+    groupSettingStore.getCompanyNotEnterFaceUrlNum(),
   );
-  useEffect(() => void count(), [count]);
-
   return (
     <View style={styles.page}>
       <Search placeholder="搜索员工" value={keyword} onChangeText={setKeyword} />
@@ -28,7 +24,7 @@ export default function GroupStaffsFace() {
           未录入{noFaceUrlNum}人{"  "}（点击人脸照片可删除）
         </CustomText>
       </View>
-      <FaceGrid key={keyword} keyword={keyword} onChange={count} />
+      <FaceGrid key={keyword} keyword={keyword} />
     </View>
   );
 }

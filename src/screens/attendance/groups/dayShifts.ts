@@ -23,19 +23,19 @@ export async function getCompanyDayShifts() {
   return itemsOf(await graphClient.ask(GetCompanyDayShifts, { companyId })).map(toDayShift);
 }
 
-/** Creates or changes a shift, and resolves with it as it is stored. */
-export async function saveDayShift(given: DayShift): Promise<DayShift> {
-  const { id, name, flexMinutes, shiftTimes } = given;
+/** Creates a shift, or changes the one with this id. */
+export function saveDayShift({ id, name, flexMinutes, shiftTimes }: DayShift): Promise<object> {
+  const { companyId } = appStore;
   const shift = {
     shiftTimes: toWireTimes(shiftTimes),
     isOpenSet: hasWindows(shiftTimes),
     name,
     flexMinutes,
   };
-  const stored = id
-    ? await graphClient.tell(DayShiftEdit, { shift: { ...shift, id } })
-    : await graphClient.tell(DayShiftCreate, {
-        shift: { ...shift, companyId: appStore.companyId },
-      });
-  return stored ? toDayShift(stored) : { ...shift, id };
+  if (id) {
+    const variables = { shift: { ...shift, id } };
+    return graphClient.mutateWrap({ mutation: DayShiftEdit, variables });
+  }
+  const variables = { shift: { ...shift, companyId } };
+  return graphClient.mutateWrap({ mutation: DayShiftCreate, variables });
 }

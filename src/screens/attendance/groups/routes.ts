@@ -10,8 +10,8 @@ interface GroupsRoutes {
   Map: { longitude: number | string; latitude: number | string };
   /** `cb` runs once a face is enrolled. */
   StaffFace: { faceUrl?: string | null; cb: () => void };
-  /** The common phone, if there is one; `cb` runs once it is given up. */
-  GroupDevice: { deviceId?: string | null; deviceName?: string | null; cb: () => void };
+  /** The common phone, if there is one. */
+  GroupDevice: { deviceId?: string | null; deviceName?: string | null };
 }
 
 declare module "@/core/navigation/navigation" {

@@ -4,7 +4,7 @@ import { CustomButton, CustomButtonBorder, FootButtons, IconButton } from "@/com
 import { PersonRow } from "@/components/contacts";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
 import { PanelDivider, PanelRadio } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { SpecialPersonCertificateTypeMap } from "@/components/maps";
 import { useWrite } from "@/components/record/useWrite";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
@@ -62,16 +62,13 @@ export default function DetailCertificate({
     checkResults.some(({ value }) => value === items.result) ? (items.result as Result) : "Normal",
   );
   const wheel = useRef<DatetimeWheelRef>(null);
-  const write = useWrite();
-  const { data, reload, frame } = useLoad(() => readPerson(items));
+  const write = useWrite({ isShown: true });
+  const { data, frame } = useFreshLoad(() => readPerson(items));
   const held = data?.chief ?? data?.worker;
   const { place, isSure } = placeOf(itemsOf<object>(held?.certificates), items);
 
   const postpone = async (date: string) => {
-    if (!data) return;
-    if (await write(() => moveDate(data, place, date))) showToast("修改成功");
-    // After a failure, too: it may have got through.
-    await reload();
+    if (data && (await write(() => moveDate(data, place, date)))) showToast("修改成功");
   };
   const report = (take?: (result: CertificateCheckResult) => void) =>
     take?.({

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FontIcon, PressableText, StateOf } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { SectionStatusMap } from "@/components/maps";
 import { ZoomViewer } from "@/components/media";
 import { useRequest } from "@/components/record";
@@ -30,12 +30,12 @@ interface OpenedDoc extends PhaseWorkDoc {
 /** A document of the phase work, with its approver's word on it. */
 export default function SectionWorkLog({ navigation, params }: ScreenProps<"SectionWorkLog">) {
   const { id } = params;
-  const { data, reload, frame } = useLoad(async () => {
+  const { data, frame } = useFreshLoad(async () => {
     const doc = await phaseWorkDocStore.getProjectPhaseWorkDocFile(id);
     return doc && { ...doc, me: (await readProjectScope(doc.project?.id)).memberId };
   }, id);
   const request = useRequest();
-  const write = useWrite();
+  const write = useWrite({ isShown: true });
   const isViewing = usePictureOnTop(navigation);
 
   const download = async () => {
@@ -49,12 +49,8 @@ export default function SectionWorkLog({ navigation, params }: ScreenProps<"Sect
     navigation.navigate("SectionWorkLogDetail", {
       title: "审核意见",
       type: "content",
-      cb: async (remark) => {
-        const form = { remark, status };
-        const isSent = await write(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, form));
-        reload();
-        return isSent;
-      },
+      cb: (remark) =>
+        write(() => phaseWorkDocStore.approvePhaseWorkDocFile(id, { remark, status })),
     });
   const readOpinion = (detail: PhaseWorkDoc) =>
     navigation.navigate("SectionWorkLogDetail", { title: "审核意见", type: "view", detail });

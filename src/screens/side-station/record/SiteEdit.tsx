@@ -80,7 +80,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
       isStored={id !== undefined}
       isCommitted={form.isCommit}
       onSaved={onSaved}
-      onSent={() => cb?.()}
+      onSent={cb}
       onDeleted={params.onDeleted}
       onNext={next}
       mayDelete={stored !== null && siteRights(stored, scope).mayDelete}

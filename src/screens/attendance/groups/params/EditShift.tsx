@@ -11,7 +11,7 @@ import { DayTimeRows } from "./DayTimeRows";
 import type { EditShiftParams } from "./groupParams";
 
 /** A named shift, stored at once for all groups of the company. */
-export function EditShift({ shift: given, cb, back }: EditShiftParams & { back: () => void }) {
+export function EditShift({ shift: given, back }: EditShiftParams & { back: () => void }) {
   const [shift, setShift] = useState<DayShift>(() => given ?? { ...newDay(), name: "" });
   const store = useSendOnce<DayShift>(
     async ({ sent }) => alike(await getCompanyDayShifts(), sent, ["name"]),
@@ -21,10 +21,8 @@ export function EditShift({ shift: given, cb, back }: EditShiftParams & { back: 
 
   const submit = async () => {
     if (!passes([[!shift.name.trim(), "请输入班次名称"]])) return;
-    const stored = await store(shift, (id) => saveDayShift({ ...shift, id }), shift.id);
-    if (!stored) return;
+    if (!(await store(shift, (id) => saveDayShift({ ...shift, id }), shift.id))) return;
     showToast("操作成功");
-    cb(stored);
     back();
   };
   return (

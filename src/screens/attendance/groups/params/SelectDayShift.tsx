@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { CustomText, IconButton, roomAfter } from "@/components/basic";
 import { useTitle } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { AddLine } from "@/components/record";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -43,12 +43,11 @@ const ShiftRow = ({ shift: { name, shiftTimes }, onChoose, onEdit }: RowProps) =
 /** The company's named shifts, to choose one or to keep them. */
 export function SelectDayShift({ cb, back }: SelectShiftParams & { back: () => void }) {
   const navigation = useNavigation();
-  const { data, reload, frame } = useLoad(getCompanyDayShifts);
+  const { data, frame } = useFreshLoad(getCompanyDayShifts);
   useTitle("班次列表");
   const edit = (shift: DayShift) =>
-    navigation.push("AttendanceGroupParams", { type: "editShift", shift, cb: reload });
-  const create = () =>
-    navigation.push("AttendanceGroupParams", { type: "createShift", cb: reload });
+    navigation.push("AttendanceGroupParams", { type: "editShift", shift });
+  const create = () => navigation.push("AttendanceGroupParams", { type: "createShift" });
   const choose = (shift: DayShift) => {
     cb(shift);
     back();

@@ -35,7 +35,6 @@ export interface EditShiftParams {
   type: "editShift" | "createShift";
   /** None for a new one. */
   shift?: DayShift;
-  cb: (shift: DayShift) => void;
 }
 
 export type GroupParams =

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
-import { askFirst, useRequest } from "@/components/record";
+import { useDeletion } from "@/components/record/useDeletion";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -10,9 +10,12 @@ const RULE =
   "为了保障公平公正的工作环境，公司规定每人最多可添加1台考勤常用手机，在其他手机上打卡需要进行人脸识别。";
 
 /** The phone that the user usually punches with. */
-export default function GroupDevice({ navigation, params }: ScreenProps<"GroupDevice">) {
-  const { deviceId, deviceName, cb } = params;
-  const request = useRequest();
+export default function GroupDevice({ params }: ScreenProps<"GroupDevice">) {
+  const { deviceId, deviceName } = params;
+  const unbind = useDeletion(() => myCardConfigStore.companyStaffDeviceDelete(), {
+    question: "删除该设备将不可恢复，是否确定删除?",
+    yes: "确定",
+  });
   if (!deviceId || !deviceName) {
     return (
       <View style={[styles.page, styles.none]}>
@@ -24,18 +27,9 @@ export default function GroupDevice({ navigation, params }: ScreenProps<"GroupDe
       </View>
     );
   }
-  const unbind = async () => {
-    if (!(await request(() => myCardConfigStore.companyStaffDeviceDelete()))) return;
-    navigation.goBack();
-    cb();
-  };
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        style={styles.device}
-        onPress={() => askFirst("删除该设备将不可恢复，是否确定删除?", unbind, "确定")}
-      >
+      <Pressable accessibilityRole="button" style={styles.device} onPress={unbind}>
         <CustomText numberOfLines={1} selectable={false} style={[styles.name, styles.free]}>
           {deviceName}
         </CustomText>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 import { PanelDivider, PanelOption, PanelSelect, PanelSwitch } from "@/components/form";
-import { TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { dealSysError } from "@/core/screen/session";
@@ -40,7 +40,7 @@ function ReminderRows({ label, isOn, minute, options, onSwitch, onMinute }: Remi
 /** The user's own reminders, face and common phone. */
 export function PersonalAttendanceSettings() {
   const navigation = useNavigation();
-  const { data, reload, frame } = useLoad(() => myCardConfigStore.getStaffCardConfig());
+  const { data, reload, frame } = useFreshLoad(() => myCardConfigStore.getStaffCardConfig());
   /** What was changed stays on the screen, also when it wasn't taken. */
   const [changes, setChanges] = useState<Partial<StaffCardConfig>>({});
   const config = { ...data, ...changes };
@@ -88,7 +88,7 @@ export function PersonalAttendanceSettings() {
         <PanelSelect
           title="我的考勤常用手机"
           placeholder=""
-          onPress={() => navigation.navigate("GroupDevice", { deviceId, deviceName, cb: reload })}
+          onPress={() => navigation.navigate("GroupDevice", { deviceId, deviceName })}
         />
       </ScrollView>
     </TimeLoadingForPage>
