@@ -1,6 +1,6 @@
 import type { Route } from "playwright-core";
 import type { App } from "./app";
-import { photo, pickPhoto, pressButton, recordVideo, shown, sign, write } from "./forms";
+import { photo, pickPhoto, pressButton, recordVideo, shown, sign, turnTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const document = {
@@ -77,9 +77,7 @@ const walks: Record<string, Walk> = {
       await app.press("不合格");
       await write(app, "意见", "整改后复验");
       await app.press("验收时间");
-      // A press that waits for the wheel to take it would turn it.
-      await page.waitForTimeout(400);
-      await app.press("2025");
+      await turnTo(app, "2025");
       await app.press("确定");
 
       const letThrough = await holdUpload(app);

@@ -30,6 +30,12 @@ export async function sign({ page }: App) {
   await page.mouse.up();
 }
 
+/** Chooses on a wheel just opened: a press that waited until it takes one would turn it. */
+export async function turnTo({ page }: App, entry: string) {
+  await page.waitForTimeout(400);
+  await page.getByRole("radio", { name: entry }).click();
+}
+
 /** Picks a photo for the last photo row on screen. */
 export async function pickPhoto(app: App) {
   await shown(app, "添加附件").last().click();

@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { placeOf } from "./forms";
+import { placeOf, turnTo } from "./forms";
 import type { Walk } from "./walk";
 
 const MANY = 300;
@@ -114,7 +114,7 @@ const walks: Record<string, Walk> = {
     await app.press("时间");
     await app.press("时间段");
     await days.first().click();
-    await page.getByRole("radio", { name: String(year - 1) }).click();
+    await turnTo(app, String(year - 1));
     await confirm();
     await days
       .first()
