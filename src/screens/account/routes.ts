@@ -20,7 +20,7 @@ interface AccountRoutes {
   AccountSecurity: undefined;
   Mobile: undefined;
   MobileModify: undefined;
-  Password: { isHavePassword?: boolean; cb?: () => void } | undefined;
+  Password: { isHavePassword?: boolean } | undefined;
   ValidateCode: {
     /** What the code is for. */
     type?: CodeType;

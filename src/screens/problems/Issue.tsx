@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn, CustomButton, FontIcon } from "@/components/basic";
 import { useHeaderAction, useHeaderMenu, useTitle } from "@/components/chrome";
@@ -9,7 +9,6 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
 import { noticeOfMany, writeNotice } from "./notice";
 import problemStore, { type ListedProblem } from "./ProblemStore";
 import { problemFilters, problemQuery } from "./problemFilter";
@@ -47,14 +46,6 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
   const [drafts, setDrafts] = useState(0);
 
   const preset = params.type === "myTodo" ? { status: "Processing" } : undefined;
-
-  const countDrafts = useCallback(async () => {
-    if (!board) setDrafts(await problemStore.getDraftDocumentCount().catch(() => 0));
-  }, [board]);
-  useEffect(() => {
-    countDrafts();
-  }, [countDrafts]);
-  useEvent("refreshList", countDrafts);
   useTitle(isDangerous ? "问题" : undefined);
 
   const choose = () => {
@@ -76,14 +67,16 @@ export default function Issue({ navigation, params }: ScreenProps<"Issue">) {
     isAllChosen ? setChosen(null) : chooseAll(),
   );
 
+  const countDrafts = async () =>
+    setDrafts(await problemStore.getDraftDocumentCount().catch(() => 0));
   const loadPage = async (page: number, tabs: readonly FilterTab[]) => {
+    if (page === 0 && !board) countDrafts();
     const filter = { ...problemQuery(tabs, isDangerous), projectId };
     const answer = await problemStore.getProjectProblemSheets(page, filter);
     shown.current = page === 0 ? answer.list : [...shown.current, ...answer.list];
     if (page === 0) {
       setChosen((now) => now && []);
       setHasRows(answer.list.length > 0);
-      countDrafts();
     }
     return answer;
   };

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PressableText } from "@/components/basic";
 import { KeyboardScrollView, useHeaderAction } from "@/components/chrome";
-import { passes, useRequest } from "@/components/record";
+import { passes } from "@/components/record";
+import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -15,10 +16,10 @@ const RULE = "至少8个字符，包含数字、字母、符号至少2种元素"
 
 /** Sets the account's password: with the old one, or after a code. */
 export default function Password({ navigation, params }: ScreenProps<"Password">) {
-  const { isHavePassword = false, cb } = params;
+  const { isHavePassword = false } = params;
   const [newPassword, setNewPassword] = useState("");
   const [oldPassword, setOldPassword] = useState("");
-  const request = useRequest();
+  const write = useWrite();
 
   useHeaderAction(navigation, "完成", async () => {
     const rules = [
@@ -27,9 +28,8 @@ export default function Password({ navigation, params }: ScreenProps<"Password">
     ] as const;
     if (!passes(rules)) return;
     const old = isHavePassword ? oldPassword : "";
-    if (!(await request(() => accountStore.modifyPwd(newPassword, old)))) return;
+    if (!(await write(() => accountStore.modifyPwd(newPassword, old)))) return;
     showToast("修改成功");
-    cb?.();
     navigation.navigate("AccountSecurity");
   });
   const forgotten = () =>
