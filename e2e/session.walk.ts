@@ -1,4 +1,5 @@
 import type { App } from "./app";
+import { shown } from "./forms";
 import type { Walk } from "./walk";
 
 const home = ({ page }: App) => page.getByRole("tab", { name: "首页" });
@@ -25,6 +26,17 @@ const walks: Record<string, Walk> = {
     await app.see("获取验证码");
     const phone = await page.getByPlaceholder("请输入手机号码").inputValue();
     if (phone !== "13800000003") throw new Error(`The phone field holds "${phone}"`);
+  },
+
+  "a session that the back end has ended is over also where a search finds it out": async (app) => {
+    await app.open();
+    await app.signIn({ mobile: "13800000002" });
+    await app.press("消息");
+    await shown(app, "通讯录").click();
+    await shown(app, "输入关键词搜索").click();
+    app.backend.sessions.revoke(userOf(app, "13800000002").id);
+    await app.page.keyboard.type("李");
+    await app.see("获取验证码");
   },
 
   "covers are the owner's to change, whoever used the phone before": async (app) => {

@@ -1,6 +1,7 @@
 import { ErrorCode, type SystemError, toSystemError } from "@/core/config/ErrorCode";
 import { rootNavigation, showAlone } from "@/core/navigation/rootNavigation";
 import appStore from "@/core/session/AppStore";
+import { addListener } from "@/core/utils/events";
 import IMLinkAction from "@/messaging/core/IMLinkAction";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import { hideSplash } from "@/platform/splash";
@@ -23,6 +24,9 @@ function expel() {
   appStore.reset();
   IMNimStore.reset();
 }
+
+// Whoever asked may keep the failure to themselves.
+addListener("sessionOver", expel);
 
 /** Opens the first screen for a signed-in user: the profile, the tabs, or how to join a company. */
 export async function initData() {

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, reaction, runInAction } f
 import { ErrorCode, type SystemError } from "@/core/config/ErrorCode";
 import { restClient } from "@/core/data/restClient";
 import { deepClone } from "@/core/utils/deepClone";
+import { emit } from "@/core/utils/events";
 import { parseJson } from "@/core/utils/json";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { secureStore } from "@/platform/secureStore";
@@ -359,9 +360,13 @@ export class AppStore {
       keep(reply);
       return reply.access_token;
     } catch (failure) {
+      const told = endOfSession(failure as SystemError);
       // Signed out meanwhile: it isn't the next session's.
-      if (this.token?.refreshToken === refreshToken) this.changeRefreshFlag(true);
-      throw endOfSession(failure as SystemError);
+      if (this.token?.refreshToken === refreshToken) {
+        this.changeRefreshFlag(true);
+        if (told.code === ErrorCode.UnAuthenticate) emit("sessionOver");
+      }
+      throw told;
     }
   }
 

@@ -5,6 +5,8 @@ export type EventName =
   /** An approval was sent or decided: the punches that it may concern. */
   | "refreshAditApply"
   | "refreshSession"
+  /** The back end has refused to renew the session. */
+  | "sessionOver"
   /** Uploads of the open form that failed are sent again. */
   | "uploadAgain";
 

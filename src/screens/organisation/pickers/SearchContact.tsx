@@ -6,7 +6,6 @@ import { SafeAreaHeader, Search } from "@/components/chrome";
 import { PersonRow, SectionTitle } from "@/components/contacts";
 import { RetryView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
@@ -35,10 +34,7 @@ export default function SearchContact({ navigation, params }: ScreenProps<"Searc
       setFound(undefined);
       return;
     }
-    const sections = await params.search(name).catch((failure) => {
-      dealSysError(failure);
-      return null;
-    });
+    const sections = await params.search(name).catch(() => null);
     // The answer to an older text comes too late.
     if (newest.current === name) setFound({ text: name, sections });
   };
