@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { goBack, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 /** Buttons of the header take a press at a time. */
@@ -7,7 +7,6 @@ const confirm = (app: App, text: string) =>
   app.page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
 async function openSecurity(app: App, mobile: string) {
-  await app.open();
   await app.signIn({ mobile });
   await app.press("我的");
   await app.press("设置");
@@ -58,7 +57,6 @@ const walks: Record<string, Walk> = {
       .of("companies")
       .find((company) => !own.some((staff) => staff.companyId === company.id));
     if (!other) throw new Error("The demonstration has no company to join");
-    await app.open();
     await app.signIn({ mobile });
     await app.press("我的");
     await app.press("我的企业");
@@ -69,14 +67,13 @@ const walks: Record<string, Walk> = {
     await write(app, "申请理由", "项目借调");
     await pressButton(app, "提交申请");
     await app.see("已发送申请");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await shown(app, "更多").last().click();
     await app.press("我的申请记录");
     await app.see("待审核");
   },
 
   "who has no company works in the one that takes them on at once": async (app) => {
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.press("加入企业");
     await app.type(app.page.getByPlaceholder("请输入企业名称"), "城安");
@@ -85,7 +82,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交申请");
     await app.see("您已加入城安工程咨询有限公司");
     await app.see("我加入的企业");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.see("常用应用");
     await app.see("城安工程咨询有限公司");
   },
@@ -94,7 +91,6 @@ const walks: Record<string, Walk> = {
     const { backend, page } = app;
     const button = (name: string) =>
       page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
-    await app.open();
     await app.signIn({ mobile: "13800000005" });
     await app.press("我的");
     await app.press("我的企业");
@@ -102,7 +98,7 @@ const walks: Record<string, Walk> = {
     await app.press("管理");
     await app.press("基本信息");
     await write(app, "企业名称", "远航咨询");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.see("当前内容未提交，确定离开？");
     await app.press("取消");
     await write(app, "企业邮箱", "office");
@@ -133,18 +129,14 @@ const walks: Record<string, Walk> = {
     await app.see("申安工程监理有限公司");
     await page.getByText("远航咨询").waitFor({ state: "detached" });
     if (backend.db.of("companies").get("2")) throw new Error("The company is still there");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await page.getByRole("tab", { name: "首页" }).click();
     await app.see("申安工程监理有限公司");
   },
 
   "a manager lets somebody into the project and gives them a post of its own": async (app) => {
     const { backend, page } = app;
-    const back = () => shown(app, "返回").last().click();
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("项目设置");
+    await signInTo(app, "项目设置", "13800000001");
     await app.press("项目岗位");
     await shown(app, "添加").last().click();
     await write(app, "岗位名称", "测量员");
@@ -152,7 +144,7 @@ const walks: Record<string, Walk> = {
     await app.press("可管理");
     await pressButton(app, "新建");
     await app.see("测量员");
-    await back();
+    await goBack(app);
 
     await app.press("项目成员");
     await app.press("成员审核");
@@ -161,7 +153,7 @@ const walks: Record<string, Walk> = {
     await app.press("测量员");
     await pressButton(app, "保存");
     await app.see("编辑成功");
-    await back();
+    await goBack(app);
     await app.press("岗位");
     await app.press("测量员 (1)");
     await app.see("岗位: 测量员");
@@ -176,16 +168,13 @@ const walks: Record<string, Walk> = {
 
   "an application is switched off for those who may not use it": async (app) => {
     const { page } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("企业设置");
+    await signInTo(app, "企业设置", "13800000001");
     await app.press("企业学院");
     await page.getByRole("switch", { name: "启用状态" }).click();
     await confirm(app, "保存");
     await app.see("机构");
-    await shown(app, "返回").last().click();
-    await shown(app, "返回").last().click();
+    await goBack(app);
+    await goBack(app);
     await app.press("全部应用");
     await app.see("企业设置");
     await page.getByText("企业学院").waitFor({ state: "detached" });
@@ -195,10 +184,7 @@ const walks: Record<string, Walk> = {
     const { db } = app.backend;
     const branch = db.of("departments").find(({ name }) => name === "苏州分公司");
     if (!branch) throw new Error("There is no branch");
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("企业设置");
+    await signInTo(app, "企业设置", "13800000001");
     await app.press("机构");
     await app.press(branch.name);
     for (const name of ["企业学院", "工作汇报"]) {

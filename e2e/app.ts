@@ -43,25 +43,29 @@ export async function startApp(browser: Browser, shared?: Backend) {
   // Right after a screen was closed, the app may still go back through its history, which ends a load.
   const start = () => page.goto(backend.url).catch(() => page.goto(backend.url));
 
+  /** Opens the app as on a phone that has had it for a while, or as newly installed. */
+  const open = async ({ fresh = false } = {}) => {
+    if (!fresh) {
+      await page.addInitScript((values) => {
+        for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+      }, seenBefore);
+    }
+    await start();
+  };
+
   return {
     backend,
     page,
     url: backend.url,
 
-    /** Opens the app as on a phone that has had it for a while, or as newly installed. */
-    async open({ fresh = false } = {}) {
-      if (!fresh) {
-        await page.addInitScript((values) => {
-          for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-        }, seenBefore);
-      }
-      await start();
-    },
+    open,
 
     /** Presses a field where it is drawn and types over what stands in it. */
     type,
 
+    /** Opens the app, too, where nobody has yet. */
     async signIn({ mobile }: SignIn) {
+      if (page.url() === "about:blank") await open();
       await type(page.getByPlaceholder("请输入手机号码"), mobile);
       await page.getByText("密码登陆").click();
       await type(page.getByPlaceholder("请输入密码"), "brellin123");

@@ -6,7 +6,6 @@ const OWNER = "13800000001";
 const SUPERVISOR = "13800000002";
 
 async function openApprovals(app: App, mobile: string) {
-  await app.open();
   await app.signIn({ mobile });
   await app.press("审批");
   await app.see("我审批的");

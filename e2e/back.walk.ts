@@ -5,7 +5,6 @@ import type { Walk } from "./walk";
 const question = "当前内容未提交，确定离开？";
 
 async function openPatrols(app: App) {
-  await app.open();
   await app.signIn({ mobile: "13800000002" });
   await app.press("巡视");
   await app.see("今日巡视");

@@ -1,5 +1,5 @@
 import { notify } from "../backend/messaging/notify";
-import { pressButton, shown, write } from "./forms";
+import { goBack, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
@@ -7,10 +7,7 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, press, see, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("施工人员");
+    await signInTo(app, "施工人员", "13800000001");
     await press("人员信息");
     await press("特种作业人员");
     await shown(app, "添加").last().click();
@@ -30,7 +27,7 @@ const walks: Record<string, Walk> = {
     const worker = () => backend.db.of("specialPersons").find(({ name }) => name === "高师傅");
     if (worker()?.certificates.length !== 1) throw new Error("The certificate isn't stored");
 
-    for (let level = 0; level < 3; level += 1) await shown(app, "返回").last().click();
+    for (let level = 0; level < 3; level += 1) await goBack(app);
     await press("巡视");
     await press("单作业面");
     await page.getByRole("switch", { name: "证书检查" }).click();
@@ -60,10 +57,7 @@ const walks: Record<string, Walk> = {
     });
     const old = { ...certificate("沪A-2"), certificateDate: "2025-01-01" };
     chief.certificates = [certificate("沪A-1"), old, certificate("沪A-3", "")];
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("巡视");
+    await signInTo(app, "巡视", "13800000001");
     await press("单作业面");
     await page.getByRole("switch", { name: "证书检查" }).click();
     await press("人员");
@@ -75,9 +69,9 @@ const walks: Record<string, Walk> = {
     await page.getByText("(注册建造师)").click();
     await see("检查结果");
     if (await shown(app, "修改有效期").count()) throw new Error("Whose date would that be?");
-    for (let level = 0; level < 2; level += 1) await shown(app, "返回").last().click();
+    for (let level = 0; level < 2; level += 1) await goBack(app);
     await press("确认");
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     await press("施工人员");
     await press("人员信息");
@@ -97,17 +91,14 @@ const walks: Record<string, Walk> = {
     if (third?.certificateDate !== "2030-01-01" || third.remark !== remark) {
       throw new Error("The certificate without a name lost what it had");
     }
-    for (let level = 0; level < 2; level += 1) await shown(app, "返回").last().click();
+    for (let level = 0; level < 2; level += 1) await goBack(app);
     await press("到岗检查");
     await page.getByText("施工员").nth(1).waitFor();
   },
 
   "a manager's presence is recorded for the day, and corrected": async (app) => {
     const { page, press, see, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("施工人员");
+    await signInTo(app, "施工人员", "13800000001");
     await press("到岗检查");
     await press("未检查");
     await press("出勤");
@@ -130,7 +121,6 @@ const walks: Record<string, Walk> = {
     const { press, see, backend } = app;
     const { db } = backend;
     const mobile = "13800000005";
-    await app.open();
     await app.signIn({ mobile });
     const userId = db.of("users").find((user) => user.mobile === mobile)?.id ?? "";
     const projectId = db.of("members").filter((member) => member.userId === userId)[1]?.projectId;

@@ -1,12 +1,9 @@
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import { addPhoto, goBack, messageGone, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openCalendar(app: App) {
-  await app.open();
-  await app.signIn({ mobile: "13800000002" });
-  await app.press("全部应用");
-  await app.press("工程日历");
+  await signInTo(app, "工程日历");
   await shown(app, "展开月历").waitFor();
 }
 
@@ -69,7 +66,7 @@ const walks: Record<string, Walk> = {
     await write(app, "发文名称", "关于塔吊限位的补充通知");
     await pressButton(app, "提交");
     await app.see("发文记录");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.see("2项记录");
 
     await app.press("发文");

@@ -6,7 +6,6 @@ import type { Walk } from "./walk";
 const walks: Record<string, Walk> = {
   "two people write to each other; one takes a message back": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
@@ -34,7 +33,6 @@ const walks: Record<string, Walk> = {
 
   "what couldn't be sent stays, and goes out again when pressed": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
@@ -55,7 +53,6 @@ const walks: Record<string, Walk> = {
   "a deleted message stays away, though the app is closed at once": async (app) => {
     const { page, press, see } = app;
     const message = () => page.getByText("收到，中午前回复你。").filter({ visible: true });
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
@@ -76,7 +73,6 @@ const walks: Record<string, Walk> = {
   "a group's announcement waits in its field until the service has it": async (app) => {
     const { page, press, see } = app;
     const text = "周五停电，请提前备份资料。";
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("申安监理全员群");
@@ -101,7 +97,6 @@ const walks: Record<string, Walk> = {
 
   "a complaint whose photo failed sends it again at the next press": async (app) => {
     const { page, press, see, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("好的，辛苦！");
@@ -124,7 +119,6 @@ const walks: Record<string, Walk> = {
 
   "a group's new name shows at once; who is removed reads on, but writes no more": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("申安监理全员群");
@@ -147,7 +141,6 @@ const walks: Record<string, Walk> = {
 
   "a work notice opens the problem that it is about": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await press("工作通知");
@@ -158,7 +151,6 @@ const walks: Record<string, Walk> = {
 
   "a colleague found by number becomes a friend": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await page.getByRole("button", { name: "发起" }).click();

@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { goBack, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const SUPERVISOR = "13800000002";
@@ -21,7 +21,6 @@ function workAlways({ backend }: App) {
 }
 
 async function openClock(app: App) {
-  await app.open();
   await app.signIn({ mobile: SUPERVISOR });
   await app.press("考勤");
 }
@@ -53,7 +52,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "外勤上班打卡").click();
     await app.type(page.getByPlaceholder("请输入备注"), "去业主单位");
     // Whoever breaks off finds the remark again.
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await shown(app, "外勤上班打卡").click();
     await app.press("重新定位");
     await page.getByText(/外勤打卡$/).click();

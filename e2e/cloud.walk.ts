@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { shown, write } from "./forms";
+import { shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const drawing = {
@@ -22,7 +22,6 @@ async function uploadDrawing(app: App) {
 
 const walks: Record<string, Walk> = {
   "a company's file: uploaded, moved into a new folder, and found there": async (app) => {
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("企业资料");
     await app.see("规章制度");
@@ -55,10 +54,7 @@ const walks: Record<string, Walk> = {
 
   "a project's folder is shared with a password": async (app) => {
     const { page, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("项目资料柜");
+    await signInTo(app, "项目资料柜", "13800000001");
     await openMenu(app, "监理细则", "分享");
     await app.press("复制私密链接");
     await app.see("已复制到剪贴板");
@@ -73,10 +69,7 @@ const walks: Record<string, Walk> = {
   },
 
   "a setting takes the folder that was chosen for it": async (app) => {
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("项目设置");
+    await signInTo(app, "项目设置", "13800000001");
     await app.press("项目日志");
     await app.press("监理日志");
     await app.press("归档目录");

@@ -1,6 +1,6 @@
 import { type App, startApp } from "./app";
 import { openBrowser } from "./browser";
-import { pressButton, shown } from "./forms";
+import { goBack, openApplication, pressButton, shown, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 /** Until it is called off, nothing gets through to the back end. */
@@ -40,8 +40,7 @@ async function until(isSo: () => boolean, what: string) {
 }
 
 async function openExams(app: App) {
-  await app.press("全部应用");
-  await app.press("企业学院");
+  await openApplication(app, "企业学院");
   await app.press("考试任务");
 }
 
@@ -49,7 +48,6 @@ const walks: Record<string, Walk> = {
   "exam answers survive a lost signal and a closed app, and count": async (app) => {
     const { page, press, see } = app;
     const mobile = "13800000002";
-    await app.open();
     await app.signIn({ mobile });
     await openExams(app);
     await press("监理基础知识测试");
@@ -84,7 +82,6 @@ const walks: Record<string, Walk> = {
   ) => {
     const { page, press, see } = app;
     const mobile = "13800000001";
-    await app.open();
     await app.signIn({ mobile });
     const exam = examOf(app, "安全生产月考", mobile);
     exam.duration = 1;
@@ -114,7 +111,6 @@ const walks: Record<string, Walk> = {
   "a question that the end of the time leaves open does nothing more": async (app) => {
     const { press, see } = app;
     const mobile = "13800000002";
-    await app.open();
     await app.signIn({ mobile });
     const exam = examOf(app, "安全生产月考", mobile);
     exam.duration = 1;
@@ -140,7 +136,6 @@ const walks: Record<string, Walk> = {
     const browser = await openBrowser();
     const other = await startApp(browser, app.backend);
     for (const device of [app, other]) {
-      await device.open();
       await device.signIn({ mobile });
       await openExams(device);
       await device.press(name);
@@ -155,7 +150,7 @@ const walks: Record<string, Walk> = {
     await until(() => exam.answers[1]?.result === "A", "The second device's answer didn't arrive");
     await browser.close();
     await findSignal();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.press(name);
     await pressButton(app, "进入考试");
     await app.see("3/5");
@@ -168,33 +163,27 @@ const walks: Record<string, Walk> = {
 
   "a lesson that is opened counts for its study task": async (app) => {
     const { press, see } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await press("全部应用");
-    await press("企业学院");
+    await signInTo(app, "企业学院");
     await press("学习任务");
     await press("混凝土专项学习");
     for (const lesson of ["坍落度与试块.docx", "养护要求.docx", "测温布点.docx"]) {
       await press(lesson);
       await shown(app, `${lesson}，选择课件`).waitFor();
-      await shown(app, "返回").last().click();
+      await goBack(app);
     }
     await press("标准做法示例.png");
     await shown(app, "放大图片").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await see("任务详情");
     await app.page.getByText("0%").waitFor({ state: "detached" });
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.page.getByText("已完成").nth(1).waitFor();
   },
 
   "a recommended course is joined, put aside, taken up again and deleted": async (app) => {
     const { page, press, see } = app;
     const course = "危大工程管理规定解读";
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await press("全部应用");
-    await press("企业学院");
+    await signInTo(app, "企业学院");
     await press("课程学习");
     await press("课程库");
     await press("企业资源");
@@ -206,7 +195,7 @@ const walks: Record<string, Walk> = {
     await press("移出课程");
     await see("开始学习");
 
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await press("历史记录");
     await shown(app, `更多${course}`).click();
     await press("加入学习列表");

@@ -18,7 +18,6 @@ const walks: Record<string, Walk> = {
     for (const { id } of groups.filter((group) => group.companyId === staff.companyId)) {
       groups.delete(id);
     }
-    await app.open();
     await app.signIn({ mobile: MOBILE });
     await app.see("申安工程监理有限公司");
     const { companyId } = staff;

@@ -1,5 +1,6 @@
+import { deepEqual } from "node:assert/strict";
 import type { App } from "./app";
-import { pressButton, shown } from "./forms";
+import { goBack, pressButton, shown, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 /** Looks somebody up in the picker on screen. */
@@ -17,14 +18,8 @@ const row = ({ page }: App, name: string) =>
     .last();
 
 async function signIn(app: App) {
-  await app.open();
   await app.signIn({ mobile: "13800000001" });
 }
-
-const mustBe = (found: unknown, expected: unknown) => {
-  const [one, other] = [found, expected].map((value) => JSON.stringify(value));
-  if (one !== other) throw new Error(`${one} in place of ${other}`);
-};
 
 const walks: Record<string, Walk> = {
   "one person heads a department: found by name, then chosen in the tree": async (app) => {
@@ -32,9 +27,7 @@ const walks: Record<string, Walk> = {
     const finance = db.of("departments").find(({ name }) => name === "财务部");
     const accountant = db.of("staffs").find(({ departmentId }) => departmentId === finance?.id);
     const head = () => db.of("staffs").get(finance?.managerStaffId)?.name;
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await row(app, "财务部").click();
     await pressButton(app, "编辑");
     await app.press("部门负责人");
@@ -42,7 +35,7 @@ const walks: Record<string, Walk> = {
     await app.see("编辑组织");
     await pressButton(app, "保存");
     await app.see("更新成功");
-    mustBe(head(), "周建国");
+    deepEqual(head(), "周建国");
 
     await pressButton(app, "编辑");
     await app.press("部门负责人");
@@ -54,7 +47,7 @@ const walks: Record<string, Walk> = {
     await app.see("编辑组织");
     await pressButton(app, "保存");
     await app.see("添加员工");
-    mustBe(head(), accountant?.name);
+    deepEqual(head(), accountant?.name);
   },
 
   "people join a group beside the two who are locked": async (app) => {
@@ -80,9 +73,7 @@ const walks: Record<string, Walk> = {
   },
 
   "a document goes to a department and to a person of another": async (app) => {
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("企业发文");
+    await signInTo(app, "企业发文", "13800000001");
     await shown(app, "添加").last().click();
     await app.press("接收范围");
     await shown(app, "申安工程监理有限公司下级").last().click();
@@ -108,7 +99,7 @@ const walks: Record<string, Walk> = {
     await app.press("申安监理全员群");
     await app.see("转发成功");
     const tab = page.getByRole("tab", { name: "消息" });
-    while (!(await tab.isVisible())) await shown(app, "返回").last().click();
+    while (!(await tab.isVisible())) await goBack(app);
     await tab.click();
     await app.press("申安监理全员群");
     await page.getByText("监理工作手册.docx").last().waitFor();

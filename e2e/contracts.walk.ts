@@ -1,15 +1,15 @@
 import type { App } from "./app";
-import { loseAnswer, messageGone, photo, pressButton, shown, write } from "./forms";
+import {
+  goBack,
+  loseAnswer,
+  messageGone,
+  photo,
+  pressButton,
+  shown,
+  signInTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
-
-async function openApplication(app: App, mobile: string, name: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press(name);
-}
-
-const back = (app: App) => shown(app, "返回").last().click();
 
 /** Picks a document for whatever `press` opens. */
 async function chooseFile(app: App, press: () => Promise<unknown>) {
@@ -30,7 +30,7 @@ async function today(app: App, row: string) {
 const walks: Record<string, Walk> = {
   "a company begins a project, which its people then work in": async (app) => {
     const { page } = app;
-    await openApplication(app, "13800000001", "项目管理");
+    await signInTo(app, "项目管理", "13800000001");
     await app.press("创建项目");
     await pressButton(app, "完成并创建项目");
     await messageGone(app, "请先填写项目名称");
@@ -67,14 +67,14 @@ const walks: Record<string, Walk> = {
     await app.press("项目归档");
     await app.press("确定");
     await app.see("归档恢复");
-    await back(app);
-    await back(app);
+    await goBack(app);
+    await goBack(app);
     await shown(app, "已归档").waitFor();
   },
 
   "a contract is signed, paid in part, supplemented and taken back": async (app) => {
     const { page } = app;
-    await openApplication(app, "13800000001", "合同管理");
+    await signInTo(app, "合同管理", "13800000001");
     await shown(app, "添加").click();
     await pressButton(app, "提交");
     await page.getByRole("alert").getByText("请选择合同类型").waitFor({ state: "hidden" });
@@ -115,7 +115,7 @@ const walks: Record<string, Walk> = {
     await today(app, "回款时间");
     await app.press("提交");
     await app.see("179999.5元");
-    await back(app);
+    await goBack(app);
     await page.getByText(/120,000\.50\/300,000\.00/).waitFor();
 
     await app.press("回款记录");
@@ -127,9 +127,9 @@ const walks: Record<string, Walk> = {
     await app.press("删除");
     await app.press("确定");
     await app.see("暂无回款记录");
-    await back(app);
+    await goBack(app);
     await app.see("该回款记录已删除");
-    await back(app);
+    await goBack(app);
     await app.see("暂无回款");
 
     await app.press("合同附件");

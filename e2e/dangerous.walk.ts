@@ -1,28 +1,11 @@
 import type { App } from "./app";
-import { addPhoto, photo, pressButton, shown, write } from "./forms";
+import { addPhoto, choose, goBack, photo, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
-async function openDangerous(app: App, mobile: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press("危大工程");
-}
-
 /** Picks an option from the page that a row opens. */
-async function choose(app: App, row: string, option: string) {
-  await app.press(row);
-  await app.page.waitForTimeout(600);
-  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
-  await app.page.waitForTimeout(600);
-}
-
 /** The board leads to the single works: `figure` is one of the counts beside a work. */
 async function openWork(app: App, work: string, figure: string) {
-  await app.open();
-  await app.signIn({ mobile: "13800000001" });
-  await app.press("全部应用");
-  await app.press("项目看板");
+  await signInTo(app, "项目看板", "13800000001");
   await app.press("施工");
   await shown(app, `${work}${figure}`).click();
   await shown(app, "危大工程详情").waitFor();
@@ -31,7 +14,7 @@ async function openWork(app: App, work: string, figure: string) {
 const walks: Record<string, Walk> = {
   "a dangerous work is registered, and accepted with a problem": async (app) => {
     const { page, backend } = app;
-    await openDangerous(app, "13800000001");
+    await signInTo(app, "危大工程", "13800000001");
     await app.press("危大清单");
     await app.press("新增");
     await choose(app, "危大类型", "深基坑工程");
@@ -49,7 +32,7 @@ const walks: Record<string, Walk> = {
     await write(app, "状态", "准备中");
     await pressButton(app, "提交");
     await page.getByText("1#楼 , 2#楼 连廊").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     await app.press("验收");
     await shown(app, "添加").last().click();
@@ -130,7 +113,7 @@ const walks: Record<string, Walk> = {
     await app.press("确定");
     await pressButton(app, "提交");
     await page.getByText("A区东侧").filter({ visible: true }).first().waitFor();
-    for (const _ of ["the work", "the board"]) await shown(app, "返回").last().click();
+    for (const _ of ["the work", "the board"]) await goBack(app);
     await app.press("危大工程");
     await app.press("1次");
     await app.see("深基坑工程 地下车库A区-2层");
@@ -138,7 +121,7 @@ const walks: Record<string, Walk> = {
 
   "every member keeps files in the cabinet, and finds them": async (app) => {
     const { page } = app;
-    await openDangerous(app, "13800000002");
+    await signInTo(app, "危大工程");
     await app.press("资料");
     await app.press("专家论证");
     await app.see("当前资料柜为空");
@@ -148,7 +131,7 @@ const walks: Record<string, Walk> = {
     const plan = { name: "论证报告.pdf", mimeType: "application/pdf", buffer: Buffer.from("1") };
     await (await chooser).setFiles(plan);
     await app.see("论证报告.pdf");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await page.getByRole("search").filter({ visible: true }).last().click();
     await app.type(page.getByPlaceholder("请输入文件或文件夹名").last(), "报告");
     await app.see("论证报告.pdf");

@@ -1,4 +1,4 @@
-import { shown } from "./forms";
+import { goBack, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
@@ -6,10 +6,7 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, press, see } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("项目看板");
+    await signInTo(app, "项目看板", "13800000001");
     await see("工作台帐");
     const period = page.getByText(/^全部 /).first();
     await period.click();
@@ -17,13 +14,13 @@ const walks: Record<string, Walk> = {
     await press("确定");
     await page.getByRole("button", { name: /巡视$/ }).last().click();
     await see("今日");
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     await press("查看更多");
     await press("周建国");
     await see("得分项");
-    await shown(app, "返回").last().click();
-    await shown(app, "返回").last().click();
+    await goBack(app);
+    await goBack(app);
 
     await press("主体结构施工阶段");
     await see("高支模专项方案审查");

@@ -1,6 +1,6 @@
 import { notify } from "../backend/messaging/notify";
 import type { App } from "./app";
-import { messageGone, pressButton, shown, write } from "./forms";
+import { goBack, messageGone, openApplication, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 /** The whole company in a picker of departments, with the number of its people. */
@@ -19,7 +19,6 @@ async function mustHold(app: App, text: string) {
 const walks: Record<string, Walk> = {
   "a company document reaches its reader, and its publisher sees that": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("更多");
     await app.see("我管理的");
@@ -43,7 +42,6 @@ const walks: Record<string, Walk> = {
     await app.see("综合管理部");
 
     await app.signOut();
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.press("春节放假安排");
     await app.see("查看");
@@ -57,10 +55,7 @@ const walks: Record<string, Walk> = {
     const owner = db.of("users").find(({ mobile }) => mobile === "13800000001");
     const member = db.of("members").find(({ userId, manager }) => userId === owner?.id && manager);
     const { id = "", projectId } = member ?? {};
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("项目管理");
+    await signInTo(app, "项目管理", "13800000001");
     db.of("members").delete(id);
     await app.press(db.of("projects").get(projectId)?.name ?? "");
     await app.press("项目看板");
@@ -80,10 +75,7 @@ const walks: Record<string, Walk> = {
   "a project's letter: written, approved and answered": async (app) => {
     const { page, backend } = app;
     const auditor = backend.db.of("members").find((member) => member.manager);
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await app.press("全部应用");
-    await app.press("项目收发文管理");
+    await signInTo(app, "项目收发文管理");
     await shown(app, "添加").click();
     await pressButton(app, "提交");
     await app.see("请输入编号");
@@ -105,7 +97,7 @@ const walks: Record<string, Walk> = {
     await app.type(officeText(app), text);
     await page.frameLocator('iframe[title="网页"]').last().getByText("保存").click();
     await page.frameLocator('iframe[title="网页"]').last().getByText("已保存").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.press("工作联系单 LX-001");
     await write(app, "发文编号", "LX-002");
     await pressButton(app, "提交");
@@ -116,7 +108,6 @@ const walks: Record<string, Walk> = {
     await app.see("提交成功");
 
     await app.signOut();
-    await app.open();
     await app.signIn({ mobile: auditor?.mobile ?? "" });
     await app.see("全部应用");
     const notice = { type: "DayLogAudit", title: "监理日志待审核", keyId: auditor?.projectId };
@@ -138,8 +129,7 @@ const walks: Record<string, Walk> = {
     if (!letter || letter.submitterId === auditor?.id) throw new Error("The auditor submitted it");
 
     await page.goto(backend.url);
-    await app.press("全部应用");
-    await app.press("项目收发文管理");
+    await openApplication(app, "项目收发文管理");
     await app.press("收文");
     await shown(app, "添加").click();
     await write(app, "收文编号", "HF-002");

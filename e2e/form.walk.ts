@@ -1,6 +1,16 @@
 import type { Route } from "playwright-core";
 import type { App } from "./app";
-import { photo, pickPhoto, pressButton, recordVideo, shown, sign, turnTo, write } from "./forms";
+import {
+  photo,
+  pickPhoto,
+  pressButton,
+  recordVideo,
+  shown,
+  sign,
+  signInTo,
+  turnTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
 
 const document = {
@@ -59,10 +69,7 @@ const walks: Record<string, Walk> = {
   "an acceptance with a problem, photos, a video and a document fails its checks, and is sent over a bad network":
     async (app) => {
       const { page, backend } = app;
-      await app.open();
-      await app.signIn({ mobile: "13800000001" });
-      await app.press("全部应用");
-      await app.press("危大工程");
+      await signInTo(app, "危大工程", "13800000001");
       await app.press("验收");
       await shown(app, "添加").last().click();
       await write(app, "验收内容", "第一道支撑");
@@ -117,7 +124,6 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("审批");
     await app.press("我审批的");
@@ -150,7 +156,6 @@ const walks: Record<string, Walk> = {
   },
 
   "a company is asked for in a chosen region": async (app) => {
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.press("申请创建企业");
     await write(app, "企业名称", "华东监理有限公司");

@@ -13,6 +13,36 @@ export const photo = {
 export const shown = ({ page }: App, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true });
 
+export const goBack = (app: App) => shown(app, "返回").last().click();
+
+/** Opens an application from the page that has them all. */
+export async function openApplication(app: App, name: string) {
+  await app.press("全部应用");
+  await shown(app, "返回").first().waitFor();
+  await app.page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+}
+
+/** Signs in, as a supervisor unless another is named, and opens an application. */
+export async function signInTo(app: App, name: string, mobile = "13800000002") {
+  await app.signIn({ mobile });
+  await openApplication(app, name);
+}
+
+/** Presses a row, and one of the choices that it opens. */
+export async function choose(app: App, row: string, option: string) {
+  await app.press(row);
+  await app.page.waitForTimeout(600);
+  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
+  await app.page.waitForTimeout(600);
+}
+
+/** Of records that there should be one of: that one. */
+export function expectOne<T>(rows: readonly T[]): T {
+  const [row] = rows;
+  if (!row || rows.length > 1) throw new Error(`${rows.length} records instead of one`);
+  return row;
+}
+
 /** Where something lies, once it takes presses: on a page just opened nothing does. */
 export async function placeOf(part: Locator) {
   await part.click({ trial: true });

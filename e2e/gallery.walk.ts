@@ -1,12 +1,9 @@
 import type { App } from "./app";
-import { addPhoto, loseAnswer, pressButton, shown } from "./forms";
+import { addPhoto, goBack, loseAnswer, pressButton, shown, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 async function openGallery(app: App, mobile: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press("工程图库");
+  await signInTo(app, "工程图库", mobile);
   await shown(app, "添加").waitFor();
 }
 
@@ -53,7 +50,7 @@ const walks: Record<string, Walk> = {
     await added.click();
     await shown(app, "恢复").click();
     await app.see("暂无数据");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await added.waitFor();
   },
 

@@ -1,11 +1,10 @@
-import { pressButton, shown, write } from "./forms";
+import { goBack, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
   "a group with a shift of its own takes somebody over, and is deleted again": async (app) => {
     const { page, press, see, backend } = app;
     const group = () => backend.db.of("attendanceGroups").find(({ name }) => name === "滨江组");
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await press("考勤");
     await see("考勤组：本部考勤组");
@@ -57,7 +56,6 @@ const walks: Record<string, Walk> = {
 
   "a project's group leaves somebody out": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await press("考勤");
     await press("设置");
@@ -85,18 +83,17 @@ const walks: Record<string, Walk> = {
 
   "who manages a group without the company changes only what was left to them": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000005" });
     await press("考勤");
     await press("设置");
     await press("考勤组设置");
     await press("现场监理组");
     await see("查看考勤组");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await press("本部考勤组");
     await see("编辑考勤组");
     await page.getByRole("switch", { name: "打卡必须拍照" }).click();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await see("当前内容未提交，确定离开？");
     await press("取消");
     await pressButton(app, "保存规则信息");

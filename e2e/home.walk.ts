@@ -1,3 +1,4 @@
+import { deepEqual } from "node:assert/strict";
 import type { App } from "./app";
 import { photo, placeOf, shown, write } from "./forms";
 import type { Walk } from "./walk";
@@ -10,15 +11,9 @@ const textsOf = async ({ page }: App, names: string[]) => {
   return all.filter((text, at) => all.indexOf(text) === at);
 };
 
-function mustBe(found: unknown, wanted: unknown) {
-  const [is, should] = [found, wanted].map((value) => JSON.stringify(value));
-  if (is !== should) throw new Error(`Expected ${should}, found ${is}`);
-}
-
 const walks: Record<string, Walk> = {
   "the owner keeps covers and cards; their order outlives a restart": async (app) => {
     const { page, see, press } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await press("封面");
     await see("封面轮播图(2/5)");
@@ -49,15 +44,14 @@ const walks: Record<string, Walk> = {
     await page.reload();
     await see("质量问题");
     const cards = ["项目积分排名", "我的今日工作", "项目今日工作", "安全问题", "质量问题"];
-    mustBe(await textsOf(app, cards), cards);
+    deepEqual(await textsOf(app, cards), cards);
   },
 
   "a supervisor switches the project, keeps applications at hand, follows a count": async (app) => {
     const { page, see, press } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await see("张江人工智能岛二期工程");
-    mustBe(await page.getByText("封面", { exact: true }).count(), 0);
+    deepEqual(await page.getByText("封面", { exact: true }).count(), 0);
 
     await page.getByRole("button", { name: "切换企业项目" }).click();
     await page.getByRole("radio", { name: "临港滴水湖站综合交通枢纽" }).click();
@@ -73,7 +67,10 @@ const walks: Record<string, Walk> = {
 
     await press("企业待办");
     await see("审批");
-    mustBe(await page.getByText("组织管理", { exact: true }).filter({ visible: true }).count(), 0);
+    deepEqual(
+      await page.getByText("组织管理", { exact: true }).filter({ visible: true }).count(),
+      0,
+    );
     await goBack(app);
     await press("项目待办");
     await page.getByText(/^未完成工作/).click();
@@ -82,7 +79,6 @@ const walks: Record<string, Walk> = {
 
   "a user changes the own picture": async (app) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "我的" }).click();
     await page.getByText("李晓东").last().click();

@@ -1,9 +1,8 @@
 import type { App } from "./app";
-import { addPhoto, pressButton, shown, write } from "./forms";
+import { addPhoto, expectOne, goBack, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openList(app: App, name: string) {
-  await app.open();
   await app.signIn({ mobile: "13800000002" });
   await app.press("全部应用");
   await shown(app, "返回").first().waitFor();
@@ -12,12 +11,6 @@ async function openList(app: App, name: string) {
 }
 
 /** The only record that there is of a kind with these fields. */
-function only<T>(rows: T[]): T {
-  const [row] = rows;
-  if (!row || rows.length > 1) throw new Error(`${rows.length} records instead of one`);
-  return row;
-}
-
 const walks: Record<string, Walk> = {
   "a sample: begun, gone on with from the drafts, submitted, its result, and deleted": async (
     app,
@@ -46,7 +39,7 @@ const walks: Record<string, Walk> = {
     await addPhoto(app);
     await pressButton(app, "提交");
     await shown(app, "删除草稿").waitFor({ state: "detached" });
-    if (!only(samples()).isCommit) throw new Error("it is a draft still");
+    if (!expectOne(samples()).isCommit) throw new Error("it is a draft still");
 
     await page.getByText("返回").filter({ visible: true }).last().click();
     await app.press("锚具");
@@ -55,7 +48,7 @@ const walks: Record<string, Walk> = {
     await write(app, "报告编号", "JC-7");
     await app.press("确定");
     await app.see("JC-7");
-    if (only(samples()).status !== "NotPass") throw new Error("the result is lost");
+    if (expectOne(samples()).status !== "NotPass") throw new Error("the result is lost");
 
     await app.press("更多");
     await app.press("编辑");
@@ -98,10 +91,10 @@ const walks: Record<string, Walk> = {
     const ofThese = () =>
       backend.db.of("siteAccepts").filter((sheet) => sheet.goods.name === "止水钢板");
     const samplesOf = ({ id }: { id: string }) =>
-      only(backend.db.of("inspects").filter((sheet) => sheet.sourceId === id));
-    const first = only(ofThese());
+      expectOne(backend.db.of("inspects").filter((sheet) => sheet.sourceId === id));
+    const first = expectOne(ofThese());
     Object.assign(samplesOf(first), { status: "Pass", testNo: "JC-8" });
-    for (let level = 0; level < 2; level++) await shown(app, "返回").last().click();
+    for (let level = 0; level < 2; level++) await goBack(app);
     // Before ten in the morning, other goods of the day come first in the list.
     const row = page.getByRole("button").filter({ hasText: "止水钢板（A，B）", visible: true });
     await row.getByLabel("更多").first().click();
@@ -109,7 +102,7 @@ const walks: Record<string, Walk> = {
     await app.see("检验中");
     await pressButton(app, "提交");
     await shown(app, "添加").waitFor();
-    const sample = samplesOf(only(ofThese().filter(({ id }) => id !== first.id)));
+    const sample = samplesOf(expectOne(ofThese().filter(({ id }) => id !== first.id)));
     if (sample.status !== "Ongoing" || sample.testNo || sample.sampleTime) {
       throw new Error("what just came is tested already");
     }
@@ -160,7 +153,9 @@ const walks: Record<string, Walk> = {
     }
     await pressButton(app, "提交");
     await app.see("1#楼 十二层 钢筋");
-    const works = only(backend.db.of("lotAccepts").filter((sheet) => sheet.location === "十二层"));
+    const works = expectOne(
+      backend.db.of("lotAccepts").filter((sheet) => sheet.location === "十二层"),
+    );
     if (works.checkItems.length === 0) throw new Error("nothing was checked");
   },
 };

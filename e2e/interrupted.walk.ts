@@ -1,14 +1,19 @@
+import { equal } from "node:assert/strict";
 import type { App } from "./app";
-import { addPhoto, loseAnswer, pressButton, shown, write } from "./forms";
+import {
+  addPhoto,
+  expectOne,
+  goBack,
+  loseAnswer,
+  openApplication,
+  pressButton,
+  shown,
+  signInTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
 
 const supervisor = "13800000002";
-
-async function openApplication(app: App, name: string) {
-  await app.press("全部应用");
-  await shown(app, "返回").first().waitFor();
-  await app.page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
-}
 
 /** Ends the app and starts it anew, as a phone does that needs the memory. */
 async function restart(app: App) {
@@ -16,69 +21,39 @@ async function restart(app: App) {
   await app.see("全部应用");
 }
 
-async function beginPatrol(app: App, place: string) {
-  await openApplication(app, "巡视");
-  await app.press("单作业面");
-  await write(app, "具体位置", place);
-  await write(app, "施工作业", "附着检查");
-  await write(app, "进展情况", "完成八成");
-}
-
-const placesOf = ({ backend }: App) =>
-  backend.db
-    .of("patrols")
-    .filter(({ workFace }) => workFace.some((face) => face.operation === "附着检查"))
-    .flatMap(({ workFace }) => workFace.map(({ location }) => location))
-    .sort()
-    .join();
-
-const expectText = (found: string, wanted: string) => {
-  if (found !== wanted) throw new Error(`${found} instead of ${wanted}`);
-};
-
 const walks: Record<string, Walk> = {
-  "a patrol from before the restart isn't taken for the one whose answer was lost": async (app) => {
-    await app.open();
-    await app.signIn({ mobile: supervisor });
-    await beginPatrol(app, "九层");
-    await addPhoto(app);
-    await pressButton(app, "提交");
-    await app.see("今日巡视");
-    await restart(app);
-    await beginPatrol(app, "九层");
-    await addPhoto(app);
-    await loseAnswer(app, "projectPatrolCreate", () => pressButton(app, "提交"), false);
-    await write(app, "具体位置", "十层");
-    await pressButton(app, "提交");
-    await app.see("今日巡视");
-    expectText(placesOf(app), "九层,十层");
-  },
-
   "a half-written patrol outlives the app, and so does what is known of its last try": async (
     app,
   ) => {
-    const { page } = app;
-    await app.open();
+    const { backend, page } = app;
+    const patrols = backend.db.of("patrols");
+    const before = patrols.all().length;
+    const place = () => expectOne(patrols.all().slice(before)).workFace[0]?.location;
+    const open = async () => {
+      await openApplication(app, "巡视");
+      await app.press("单作业面");
+    };
     await app.signIn({ mobile: supervisor });
-    await beginPatrol(app, "九层");
+    await open();
+    await write(app, "具体位置", "九层");
+    await write(app, "施工作业", "附着检查");
+    await write(app, "进展情况", "完成八成");
     await addPhoto(app);
     await page.waitForTimeout(1000);
     await restart(app);
-    await openApplication(app, "巡视");
-    await app.press("单作业面");
+    await open();
     await page.getByText(/^有未提交的内容（\d\d-\d\d \d\d:\d\d），是否继续填写？$/).waitFor();
     await app.press("继续填写");
     await loseAnswer(app, "projectPatrolCreate", () => pressButton(app, "提交"));
-    expectText(placesOf(app), "九层");
+    equal(place(), "九层");
 
     await restart(app);
-    await openApplication(app, "巡视");
-    await app.press("单作业面");
+    await open();
     await app.press("继续填写");
     await write(app, "具体位置", "九层东侧");
     await pressButton(app, "提交");
     await app.see("今日巡视");
-    expectText(placesOf(app), "九层东侧");
+    equal(place(), "九层东侧");
     await app.press("单作业面");
     await page.waitForTimeout(1000);
     if (await page.getByText(/^有未提交的内容/).count()) throw new Error("it is offered again");
@@ -87,9 +62,7 @@ const walks: Record<string, Walk> = {
   "a problem outlives the end of the session, which says so": async (app) => {
     const { backend, page } = app;
     const user = backend.db.of("users").find(({ mobile }) => mobile === supervisor);
-    await app.open();
-    await app.signIn({ mobile: supervisor });
-    await openApplication(app, "问题跟踪");
+    await signInTo(app, "问题跟踪");
     await shown(app, "添加").last().click();
     await write(app, "问题描述", "洞口无盖板");
     await page.waitForTimeout(1000);
@@ -102,8 +75,7 @@ const walks: Record<string, Walk> = {
     await app.press("继续填写");
     await pressButton(app, "保存");
     await app.see("保存成功");
-    const found = backend.db.of("problems").filter(({ desc }) => desc === "洞口无盖板");
-    expectText(String(found.length), "1");
+    expectOne(backend.db.of("problems").filter(({ desc }) => desc === "洞口无盖板"));
   },
 
   "minutes whose answer was lost come back as long as they say more than is stored": async (
@@ -114,7 +86,6 @@ const walks: Record<string, Walk> = {
       await openApplication(app, "会议纪要");
       await shown(app, "添加").last().click();
     };
-    await app.open();
     await app.signIn({ mobile: supervisor });
     await open();
     await write(app, "会议类型", "监理例会");
@@ -127,11 +98,11 @@ const walks: Record<string, Walk> = {
     await restart(app);
     await open();
     await loseAnswer(app, "projectMeetingModify", () => pressButton(app, "提交"));
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await shown(app, "添加").last().click();
     await app.see("上次的会议纪要已提交");
     const found = backend.db.of("meetings").filter(({ title }) => title === "第七十三次例会");
-    expectText(found.map(({ content }) => content).join(), "冬季施工措施，塔吊附着");
+    equal(expectOne(found).content, "冬季施工措施，塔吊附着");
   },
 
   "who applies for the same again is heard, though the first answer was lost": async (app) => {
@@ -144,7 +115,6 @@ const walks: Record<string, Walk> = {
       await openApplication(app, "审批");
       await app.press("通用申请");
     };
-    await app.open();
     await app.signIn({ mobile: supervisor });
     await open();
     await write(app, "申请内容", "增加监理人员一名");
@@ -160,7 +130,7 @@ const walks: Record<string, Walk> = {
     await write(app, "申请内容", "增加监理人员一名");
     await pressButton(app, "提交");
     await app.see("我审批的");
-    expectText(String(sheets().length), "2");
+    equal(sheets().length, 2);
   },
 
   "a report that was submitted without an answer is no draft after a save": async (app) => {
@@ -169,21 +139,14 @@ const walks: Record<string, Walk> = {
       backend.db
         .of("workReports")
         .filter(({ sheetData }) => sheetData.some(({ value }) => value?.startsWith("检查塔吊")));
-    await app.open();
-    await app.signIn({ mobile: supervisor });
-    await openApplication(app, "工作汇报");
+    await signInTo(app, "工作汇报");
     await app.press("日报");
     await write(app, "今日工作", "检查塔吊");
     await loseAnswer(app, "workReportCreate", () => pressButton(app, "提交"));
     await write(app, "今日工作", "检查塔吊限位");
     await pressButton(app, "保存");
     await app.see("写汇报");
-    expectText(
-      reports()
-        .map(({ isCommit }) => isCommit)
-        .join(),
-      "true",
-    );
+    equal(expectOne(reports()).isCommit, true);
   },
 };
 

@@ -1,12 +1,9 @@
 import { type App, startApp } from "./app";
-import { pressButton, shown, sign } from "./forms";
+import { pressButton, shown, sign, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 async function openJournals(app: App, mobile: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press("项目日志");
+  await signInTo(app, "项目日志", mobile);
   await app.see("待我审核");
 }
 
@@ -218,10 +215,7 @@ const walks: Record<string, Walk> = {
 
   "a document of a work package gets its approver's word": async (app) => {
     const { page } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("阶段工作");
+    await signInTo(app, "阶段工作", "13800000001");
     await app.press("主体结构施工阶段");
     await app.press("高支模专项方案审查");
     await app.press("审批中");

@@ -1,4 +1,4 @@
-import { addPhoto, pressButton, shown, write } from "./forms";
+import { addPhoto, goBack, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
@@ -6,11 +6,7 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, press, see, backend } = app;
-    const back = () => shown(app, "返回").last().click();
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("安全管理");
+    await signInTo(app, "安全管理", "13800000001");
     await press("危险源");
     await press("配置");
     await press("添加隐患类型");
@@ -25,7 +21,7 @@ const walks: Record<string, Walk> = {
     await press("确定");
     await see("坡道是否清除积雪");
 
-    for (let level = 0; level < 3; level += 1) await back();
+    for (let level = 0; level < 3; level += 1) await goBack(app);
     await press("冬期施工");
     await see("1个检查项，1个检查点");
     await press("生成问题单");
@@ -40,7 +36,7 @@ const walks: Record<string, Walk> = {
     const problem = backend.db.of("problems").find(({ desc }) => desc === "坡道未清除积雪");
     if (problem?.hiddenTypeId !== "冬期施工") throw new Error("The problem isn't about the danger");
 
-    await back();
+    await goBack(app);
     await press("今日安全问题");
     await see("坡道未清除积雪");
     await press("统计分析");
@@ -52,10 +48,7 @@ const walks: Record<string, Walk> = {
 
   "a project defines a danger source with what may come of it": async (app) => {
     const { press, see, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("基础数据");
+    await signInTo(app, "基础数据", "13800000001");
     await press("危险源定义");
     await shown(app, "添加").last().click();
     await write(app, "危险源名称", "基坑坍塌");
@@ -68,7 +61,7 @@ const walks: Record<string, Walk> = {
     await press("c.培训与教育");
     await press("保存");
     await see("坡顶堆载超限");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await see("当前存在1项隐患");
     await pressButton(app, "提交");
     await press("基坑坍塌");

@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { placeOf, turnTo } from "./forms";
+import { openApplication, placeOf, signInTo, turnTo } from "./forms";
 import type { Walk } from "./walk";
 
 const MANY = 300;
@@ -22,10 +22,7 @@ const walks: Record<string, Walk> = {
     async (app) => {
       const { page } = app;
       const addNewest = addProblems(app);
-      await app.open();
-      await app.signIn({ mobile: "13800000001" });
-      await app.press("全部应用");
-      await app.press("问题跟踪");
+      await signInTo(app, "问题跟踪", "13800000001");
       await placeOf(page.getByText("配电箱未上锁").first());
 
       await page.mouse.move(180, 400);
@@ -66,10 +63,7 @@ const walks: Record<string, Walk> = {
         setTimeout(() => observe.apply(this, given), 300);
       };
     });
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("考勤");
+    await signInTo(app, "考勤", "13800000001");
     await press("设置");
     await press("安全设置");
     await press("人脸录入管理");
@@ -84,13 +78,11 @@ const walks: Record<string, Walk> = {
     async (app) => {
       const { page } = app;
       const isChoices = (body: string | null) => body?.includes("getProblemFilterChoices") ?? false;
-      await app.open();
       await app.signIn({ mobile: "13800000001" });
       await page.route(/\/graphql/, (route) =>
         isChoices(route.request().postData()) ? route.abort() : route.fallback(),
       );
-      await app.press("全部应用");
-      await app.press("问题跟踪");
+      await openApplication(app, "问题跟踪");
       await app.see("配电箱未上锁");
       await app.press("施工单位");
       await app.see("重新加载");
@@ -105,10 +97,7 @@ const walks: Record<string, Walk> = {
     const year = new Date().getFullYear();
     const confirm = () => page.getByText("确定", { exact: true }).last().click();
     const days = page.getByRole("button", { name: /^\d{4}-\d\d-\d\d$/ });
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("问题跟踪");
+    await signInTo(app, "问题跟踪", "13800000001");
     await app.see("配电箱未上锁");
 
     await app.press("时间");

@@ -20,7 +20,6 @@ const keptBy = ({ page }: App) =>
 const walks: Record<string, Walk> = {
   "a message moves its session up; a deleted session comes back with the next one": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await app.see("好的，辛苦！");
@@ -53,7 +52,6 @@ const walks: Record<string, Walk> = {
 
   "a group of people chosen on two levels of the address book": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await page.getByRole("button", { name: "发起" }).click();
@@ -84,7 +82,6 @@ const walks: Record<string, Walk> = {
 
   "without a network the tab says so; what was written meanwhile arrives": async (app) => {
     const { page, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await see("好的，辛苦！");
@@ -116,7 +113,6 @@ const walks: Record<string, Walk> = {
 
   "whoever signs in next finds nothing of the last user's chats": async (app) => {
     const { page, see, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await see("好的，辛苦！");
@@ -136,7 +132,6 @@ const walks: Record<string, Walk> = {
 
   "signing out without a network leaves neither words nor names on the device": async (app) => {
     const { page, press, see } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "消息" }).click();
     await see("好的，辛苦！");

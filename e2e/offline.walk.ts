@@ -14,10 +14,9 @@ const alwaysThere = [
 /** Opens every application of a group without the back end, and again once it is back. */
 const recovers =
   (group: string): Walk =>
-  async ({ page, open, signIn, press, see }) => {
+  async ({ page, signIn, press, see }) => {
     let isDown = false;
     await page.route("**/graphql", (route) => (isDown ? route.abort() : route.continue()));
-    await open();
     await signIn({ mobile: "13800000001" });
     await press("全部应用");
     await see(group);

@@ -1,37 +1,18 @@
 import { post } from "../backend/testing";
-import type { App } from "./app";
-import { loseAnswer, write } from "./forms";
+import { goBack, loseAnswer, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
-
-const shown = ({ page }: App, label: string) =>
-  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
-
-const back = (app: App) => shown(app, "返回").click();
-
-/** Buttons drop what is pressed faster than people press. */
-async function pressButton({ page }: App, text: string) {
-  await page.waitForTimeout(1600);
-  await page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
-}
-
-async function signIn(app: App) {
-  await app.open();
-  await app.signIn({ mobile: "13800000001" });
-}
 
 const walks: Record<string, Walk> = {
   "a manager adds a department and corrects who works there": async (app) => {
     const { page, backend } = app;
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await pressButton(app, "添加组织");
     await write(app, "组织名称", "信息中心");
     await pressButton(app, "保存");
     await page.getByText(/^信息中心/).click();
     await app.see("暂无人员和部门信息");
 
-    await back(app);
+    await goBack(app);
     await page.getByText(/^财务部/).click();
     const finance = backend.db.of("departments").find((row) => row.name === "财务部")?.id;
     const staff = backend.db.of("staffs").find((row) => row.departmentId === finance);
@@ -46,8 +27,8 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "编辑");
     await write(app, "组织名称", "财务中心");
     await app.press("部门负责人");
-    await shown(app, "申安工程监理有限公司下级").click();
-    await shown(app, "财务部下级").click();
+    await shown(app, "申安工程监理有限公司下级").last().click();
+    await shown(app, "财务部下级").last().click();
     const head = backend.db.of("staffs").filter((row) => row.departmentId === finance)[1];
     await app.press(head?.name ?? "");
     await pressButton(app, "保存");
@@ -64,9 +45,7 @@ const walks: Record<string, Walk> = {
       backend.db.of("departments").find((row) => row.name === name)?.id;
     const placeOf = (name: string) =>
       backend.db.of("staffs").find((row) => row.name === name)?.departmentId;
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await pressButton(app, "添加组织");
     await write(app, "组织名称", "信息中心");
     await pressButton(app, "保存");
@@ -83,7 +62,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "确定");
     await app.press("转正状态");
     await app.press("无需转正");
-    await back(app);
+    await goBack(app);
     await app.see("当前内容未提交，确定离开？");
     await app.press("取消");
     await pressButton(app, "保存");
@@ -95,7 +74,7 @@ const walks: Record<string, Walk> = {
     if (promotionDate) throw new Error("A probation that there isn't has an end");
 
     await app.press("部门");
-    await shown(app, "申安工程监理有限公司下级").click();
+    await shown(app, "申安工程监理有限公司下级").last().click();
     await page
       .getByText(/^财务部/)
       .filter({ visible: true })
@@ -109,7 +88,6 @@ const walks: Record<string, Walk> = {
 
   "a manager of two companies decides under the one that was applied to": async (app) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000005" });
     await app.see("申安工程监理有限公司");
     await app.press("消息");
@@ -145,9 +123,7 @@ const walks: Record<string, Walk> = {
       return backend.db.of("staffs").filter((row) => row.departmentId === id).length;
     };
     const before = staffOf("财务部");
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await app.press("成员审核");
     await page.getByText("待审核").first().click();
     await app.press("部门");
@@ -163,9 +139,7 @@ const walks: Record<string, Walk> = {
 
   "of two colleagues who decide, the second sees what the first has decided": async (app) => {
     const { page, backend } = app;
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await app.press("成员审核");
     await page.getByText("待审核").first().click();
     await app.press("拒绝");
@@ -181,16 +155,14 @@ const walks: Record<string, Walk> = {
     const { page, backend } = app;
     const department = backend.db.of("departments").find(({ name }) => name === "财务部");
     const staff = backend.db.of("staffs").find((row) => row.departmentId === department?.id);
-    await signIn(app);
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await page.getByText(/^财务部/).click();
     await app.press(staff?.name ?? "");
     await loseAnswer(app, "staffDelete", async () => {
       await app.press("删除");
       await app.press("确认");
     });
-    await back(app);
+    await goBack(app);
     await app.see("添加员工");
     await page
       .getByText(staff?.name ?? "", { exact: true })
@@ -200,11 +172,11 @@ const walks: Record<string, Walk> = {
 
   "a friend who is removed leaves the address book": async (app) => {
     const { page } = app;
-    await signIn(app);
+    await app.signIn({ mobile: "13800000001" });
     await app.press("消息");
-    await shown(app, "通讯录").click();
+    await shown(app, "通讯录").last().click();
     await app.press("林海燕");
-    await shown(app, "更多").click();
+    await shown(app, "更多").last().click();
     await app.press("删除好友");
     await app.press("确认");
     await app.see("删除成功");

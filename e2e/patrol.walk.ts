@@ -1,5 +1,14 @@
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import {
+  addPhoto,
+  expectOne,
+  messageGone,
+  openApplication,
+  pressButton,
+  shown,
+  signInTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
 
 /** What every work face needs; unit project and builder come from the last patrol. */
@@ -11,7 +20,6 @@ async function fillWorkFace(app: App, place: string) {
 }
 
 async function openPatrols(app: App, mobile: string) {
-  await app.open();
   await app.signIn({ mobile });
   await app.press("巡视");
   await app.see("今日巡视");
@@ -21,10 +29,6 @@ const patrolsAt = ({ backend }: App, place: string) =>
   backend.db
     .of("patrols")
     .filter((patrol) => patrol.workFace.some((face) => face.location === place));
-
-const expectCount = (found: unknown[], count: number) => {
-  if (found.length !== count) throw new Error(`${found.length} patrols instead of ${count}`);
-};
 
 const walks: Record<string, Walk> = {
   "a patrol with a failed check: draft, reopened, submitted, seen by a colleague": async (app) => {
@@ -57,7 +61,7 @@ const walks: Record<string, Walk> = {
     await app.see("今日巡视");
     await page.getByText("七层西侧").first().waitFor();
     await page.getByText("未提交").waitFor({ state: "hidden" });
-    expectCount(patrolsAt(app, "七层西侧"), 1);
+    expectOne(patrolsAt(app, "七层西侧"));
 
     await app.signOut();
     await openPatrols(app, "13800000001");
@@ -123,7 +127,7 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "确定");
     await pressButton(app, "提交");
     await app.see("问题: 总数(2)  未解决(2)");
-    expectCount(patrolsAt(app, "八层"), 1);
+    expectOne(patrolsAt(app, "八层"));
   },
 
   "three work faces; what was changed isn't left unasked": async (app) => {
@@ -140,7 +144,7 @@ const walks: Record<string, Walk> = {
     await app.press("取消");
     await app.press("提交");
     await app.see("已提交");
-    expectCount(patrolsAt(app, "三层北侧"), 1);
+    expectOne(patrolsAt(app, "三层北侧"));
   },
 
   "an answer that was lost: pressed again, the patrol is there once": async (app) => {
@@ -160,7 +164,7 @@ const walks: Record<string, Walk> = {
     await app.press("提交");
     await app.see("今日巡视");
     await page.getByText("九层").first().waitFor();
-    expectCount(patrolsAt(app, "九层"), 1);
+    expectOne(patrolsAt(app, "九层"));
   },
 
   "a slow answer doesn't undo what was typed": async (app) => {
@@ -190,10 +194,7 @@ const walks: Record<string, Walk> = {
     async (app) => {
       const { page, backend } = app;
       const patrols = backend.db.of("patrols");
-      await app.open();
-      await app.signIn({ mobile: "13800000002" });
-      await app.press("全部应用");
-      await app.press("危大工程");
+      await signInTo(app, "危大工程");
       await app.press("巡视");
       await shown(app, "添加").last().click();
       await page.getByText("发现问题").locator("..").getByText("添加").click();
@@ -224,8 +225,7 @@ const walks: Record<string, Walk> = {
       if (results?.includes(true)) throw new Error("what nobody looked at has passed");
 
       await page.goto(backend.url);
-      await app.press("全部应用");
-      await app.press("安全管理");
+      await openApplication(app, "安全管理");
       await page.getByText("A区-2层").first().click();
       await app.see("危大类型");
       await shown(app, "更多").click();
@@ -241,7 +241,6 @@ const walks: Record<string, Walk> = {
 
   "an ordinary patrol with two photos takes at most 20 taps": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.see("巡视");
     const taps = await page.evaluateHandle(() => {

@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import { findPlaces } from "../backend/amap/places";
 import type { App } from "./app";
-import { pressButton, shown, write } from "./forms";
+import { pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 /** Shows the scanner a code from the album, as a camera would see it. */
@@ -17,7 +17,6 @@ async function scan(app: App, picture: string) {
 const walks: Record<string, Walk> = {
   "codes: a friend's card, and the web console that wants to sign in": async (app) => {
     const { backend, page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await scan(app, "friend.png");
     await app.see("添加成功");
@@ -46,7 +45,6 @@ const walks: Record<string, Walk> = {
     if (!first || !second || !third) throw new Error("The demonstration has no managers");
     const row = (name: string) => page.getByText(name).filter({ visible: true }).first();
 
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.press("巡视");
     await app.press("单作业面");
@@ -70,10 +68,7 @@ const walks: Record<string, Walk> = {
     const { page } = app;
     const [place] = findPlaces("公园");
     if (!place) throw new Error("The town has no park");
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("组织管理");
+    await signInTo(app, "组织管理", "13800000001");
     await pressButton(app, "添加组织");
     await write(app, "组织名称", "驻场办公室");
     await app.press("所在地");
@@ -96,7 +91,6 @@ const walks: Record<string, Walk> = {
 
   "a place to clock in is the one under the pin, however late the map's answers": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("考勤");
     await app.press("设置");

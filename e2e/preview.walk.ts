@@ -1,6 +1,6 @@
 import { inflateRawSync } from "node:zlib";
 import type { App } from "./app";
-import { photo, shown } from "./forms";
+import { goBack, photo, shown } from "./forms";
 import type { Walk } from "./walk";
 
 const pdf = `%PDF-1.4
@@ -42,7 +42,6 @@ async function upload(app: App, name: string, content: string | Buffer) {
 const walks: Record<string, Walk> = {
   "a document is read and forwarded to a colleague's chat": async (app) => {
     const { page, press } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await press("企业资料");
     await press("监理工作手册.docx");
@@ -54,7 +53,7 @@ const walks: Record<string, Walk> = {
     await press("李晓东");
     await app.see("转发成功");
     const tab = page.getByRole("tab", { name: "消息" });
-    while (!(await tab.isVisible())) await shown(app, "返回").last().click();
+    while (!(await tab.isVisible())) await goBack(app);
     await tab.click();
     await page.getByText("李晓东").first().click();
     await page.getByText("监理工作手册.docx").last().waitFor();
@@ -62,7 +61,6 @@ const walks: Record<string, Walk> = {
 
   "a picture is saved; a PDF, a video and a broken file are opened": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("企业资料");
     await upload(app, "现场.png", photo.buffer);
@@ -81,18 +79,17 @@ const walks: Record<string, Walk> = {
     const answer = page.waitForResponse((reply) => reply.url().includes(".pdf"));
     await app.press("剖面图.pdf");
     if (!(await answer).ok()) throw new Error("The PDF isn't there");
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     await app.press("浇筑.mp4");
     await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 0);
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.press("损坏.mp4");
     await app.see("预览失败");
   },
 
   "a document is changed on the console's page, and shown as changed": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("企业资料");
     await app.press("监理工作手册.docx");
@@ -102,7 +99,7 @@ const walks: Record<string, Walk> = {
     await app.type(office.getByRole("textbox"), "第四章 进度控制");
     await office.getByRole("button").click();
     await office.getByText("已保存").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.press("监理工作手册.docx");
     await page.frameLocator("iframe").last().getByText("第四章 进度控制").waitFor();
   },

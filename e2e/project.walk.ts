@@ -1,15 +1,6 @@
 import type { App } from "./app";
-import { loseAnswer, messageGone, pressButton, shown, write } from "./forms";
+import { goBack, loseAnswer, messageGone, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
-
-async function openSettings(app: App, mobile: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press("项目设置");
-}
-
-const back = (app: App) => shown(app, "返回").last().click();
 
 /** Says what stands below the node on screen, adds the first of it, and opens that. */
 async function breakDown(app: App, childType: string, name: string) {
@@ -26,7 +17,7 @@ async function breakDown(app: App, childType: string, name: string) {
 const walks: Record<string, Walk> = {
   "a manager breaks a new unit project down; a patrol picks from it": async (app) => {
     const { page, backend } = app;
-    await openSettings(app, "13800000001");
+    await signInTo(app, "项目设置", "13800000001");
     await app.press("工程分解");
     await app.see("1#楼");
     await shown(app, "标段").first().click();
@@ -34,7 +25,7 @@ const walks: Record<string, Walk> = {
     await write(app, "名称", "精装修标");
     await app.press("确定");
     await app.see("精装修标");
-    await back(app);
+    await goBack(app);
 
     await page.getByRole("button", { name: "标段", exact: true }).last().click();
     await app.press("精装修标");
@@ -49,7 +40,7 @@ const walks: Record<string, Walk> = {
 
     await app.press("编辑");
     await write(app, "名称", "钢筋工程");
-    await back(app);
+    await goBack(app);
     await app.see("当前内容未提交，确定离开？");
     await app.press("取消");
     await pressButton(app, "保存");
@@ -73,7 +64,7 @@ const walks: Record<string, Walk> = {
     const [third, second] = codes.toReversed();
     if (third?.code === second?.code) throw new Error("two nodes have one code");
 
-    for (let level = 0; level < 4; level++) await back(app);
+    for (let level = 0; level < 4; level++) await goBack(app);
     await page.getByRole("button", { name: "精装修标", exact: true }).click();
     await app.press("全部");
     await app.press("配电房");
@@ -82,7 +73,7 @@ const walks: Record<string, Walk> = {
     await app.press("5#楼");
     await app.see("主体结构");
 
-    for (let level = 0; level < 4; level++) await back(app);
+    for (let level = 0; level < 4; level++) await goBack(app);
     await app.press("巡视");
     await app.press("单作业面");
     await app.press("单位工程");
@@ -98,7 +89,7 @@ const walks: Record<string, Walk> = {
 
   "what was copied and deleted on a weak line shows at once": async (app) => {
     const { page } = app;
-    await openSettings(app, "13800000001");
+    await signInTo(app, "项目设置", "13800000001");
     await app.press("工程分解");
     await app.press("配电房");
     await app.press("快速复制");
@@ -107,16 +98,16 @@ const walks: Record<string, Walk> = {
     await app.press("编辑");
     await app.press("删除");
     await loseAnswer(app, "projectEngineerDelete", () => app.press("确定"));
-    await back(app);
+    await goBack(app);
     await app.see("该工程已删除");
-    await back(app);
+    await goBack(app);
     await app.see("主体结构");
     await page.getByText("屋面").waitFor({ state: "hidden" });
   },
 
   "a builder moved to another section has that one alone": async (app) => {
     const { backend } = app;
-    await openSettings(app, "13800000001");
+    await signInTo(app, "项目设置", "13800000001");
     await app.press("参建单位");
     await app.press("上海建安第五工程有限公司");
     await app.press("土建一标 (总承包)");
@@ -144,13 +135,13 @@ const walks: Record<string, Walk> = {
     for (const post of backend.db.of("positions").filter(({ projectId }) => projectId === "1")) {
       post.appCodes = [{ code: "P_0100", roleType: "Visible" }];
     }
-    await openSettings(app, "13800000002");
+    await signInTo(app, "项目设置");
     await app.see("参建单位");
     await missing("项目日志");
     await app.press("参建单位");
     await app.see("上海建安第五工程有限公司");
     if ((await shown(app, "添加").count()) > 0) throw new Error("units can be added");
-    await back(app);
+    await goBack(app);
 
     await app.press("工程分解");
     await app.see("1#楼");
@@ -161,7 +152,7 @@ const walks: Record<string, Walk> = {
     await app.press("确定");
     await app.see("您没有权限进行此操作");
     await app.see("土建一标");
-    await back(app);
+    await goBack(app);
     await app.press("配电房");
     await app.see("暂无分解");
     await missing("编辑");

@@ -1,4 +1,4 @@
-import { addPhoto, pressButton, shown } from "./forms";
+import { addPhoto, goBack, pressButton, shown, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 const walks: Record<string, Walk> = {
@@ -6,10 +6,7 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, press, see, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await press("全部应用");
-    await press("质量管理");
+    await signInTo(app, "质量管理");
     await press("检查标准");
     await shown(app, "主体结构的下级").click();
     await page.getByText("混凝土结构(6)").click();
@@ -34,25 +31,21 @@ const walks: Record<string, Walk> = {
     if (problem?.desc !== chosen || problem.qualityType !== "Crafts") {
       throw new Error(`The problem is another: ${problem?.desc}`);
     }
-    for (let level = 0; level < 2; level += 1) await shown(app, "返回").last().click();
+    for (let level = 0; level < 2; level += 1) await goBack(app);
     await see("今日质量问题");
     await page.getByText("浇筑是否连续并振捣密实").filter({ visible: true }).waitFor();
   },
 
   "a project takes in a part of the company's library and adds a point of its own": async (app) => {
     const { page, press, see, backend } = app;
-    const back = () => shown(app, "返回").last().click();
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("规范库");
+    await signInTo(app, "规范库", "13800000001");
     await press("质量标准库");
     await press("配置");
     await press("导入");
     await press("建筑节能");
     await press("确定");
     await see("导入时间较长，请稍后查看");
-    await back();
+    await goBack(app);
     await shown(app, "建筑节能的下级").click();
     await page.getByText("围护结构节能(1)").click();
 
@@ -62,14 +55,14 @@ const walks: Record<string, Walk> = {
     await app.type(shown(app, "检查内容"), "保温板表面是否平整");
     await press("确定");
     await see("保温板表面是否平整");
-    await back();
+    await goBack(app);
     await see("2个检查点");
     await page.getByRole("search").filter({ visible: true }).click();
     await app.type(page.getByPlaceholder("搜索"), "表面是否平整");
     await press("确定");
     await press("保温板表面是否平整");
     await see("暂无参考法规");
-    for (let level = 0; level < 2; level += 1) await back();
+    for (let level = 0; level < 2; level += 1) await goBack(app);
     await see("围护结构节能(2)");
     const point = backend.db.of("qualityPoints").find(({ name }) => name === "保温板表面是否平整");
     if (point?.pointId !== "建筑节能/围护结构节能") throw new Error("It is filed elsewhere");

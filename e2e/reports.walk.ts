@@ -1,12 +1,9 @@
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import { addPhoto, goBack, messageGone, pressButton, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 async function openReports(app: App, mobile: string) {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await app.press("工作汇报");
+  await signInTo(app, "工作汇报", mobile);
   await app.see("写汇报");
 }
 
@@ -58,7 +55,7 @@ const walks: Record<string, Walk> = {
     await app.type(paper.locator("textarea"), "本月完成主体结构");
     await paper.getByText("保存", { exact: true }).click();
     await paper.getByText("已保存").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await pressButton(app, "保存");
     await see("写汇报");
     const report = reports.find(({ sheetData }) =>
@@ -75,7 +72,7 @@ const walks: Record<string, Walk> = {
       .click();
     await press("打开文档");
     await page.frameLocator("iframe").last().getByText("本月完成主体结构").waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await press("更多");
     await press("编辑");
     await write(app, "主题", "十二月工作总结");

@@ -1,6 +1,6 @@
 import { localTime } from "../backend/core/localTime";
 import type { App } from "./app";
-import { addPhoto, messageGone, shown, write } from "./forms";
+import { addPhoto, messageGone, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const installs = ({ backend }: App) =>
@@ -35,10 +35,7 @@ function draftOfYesterday({ backend: { db } }: App, mobile: string) {
 const walks: Record<string, Walk> = {
   "yesterday's draft is there today, and goes": async (app) => {
     draftOfYesterday(app, "13800000002");
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await app.press("全部应用");
-    await app.press("双代改造");
+    await signInTo(app, "双代改造");
     await app.press("未提交");
     await shown(app, "更多").last().click();
     await app.press("删除");
@@ -49,10 +46,7 @@ const walks: Record<string, Walk> = {
 
   "equipment installed in a house: draft, committed, changed, deleted": async (app) => {
     const { page } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await app.press("全部应用");
-    await app.press("双代改造");
+    await signInTo(app, "双代改造");
     await app.see("今日暂无双代改造");
     await app.press("设备安装");
     await app.press("房屋信息");

@@ -13,7 +13,6 @@ function userOf({ backend }: App, mobile: string) {
 const walks: Record<string, Walk> = {
   "a sign-in whose data doesn't arrive leaves nothing of the new user": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.press("退出登录");
     await app.see("获取验证码");
@@ -40,7 +39,6 @@ const walks: Record<string, Walk> = {
   },
 
   "covers are the owner's to change, whoever used the phone before": async (app) => {
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.see("封面");
     await app.signOut();
@@ -60,7 +58,6 @@ const walks: Record<string, Walk> = {
     for (const { id, userId } of backend.db.of("members").filter(() => true)) {
       if (userId === user.id) backend.db.of("members").update(id, { isActive: false });
     }
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.see("审批");
     await page.waitForTimeout(1000);
@@ -69,7 +66,6 @@ const walks: Record<string, Walk> = {
 
   "a company's new name arrives; without the line the old one stays": async (app) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.see("申安工程监理有限公司");
     backend.db.of("companies").update("1", { name: "申安咨询有限公司" });
@@ -86,7 +82,6 @@ const walks: Record<string, Walk> = {
     backend.db.of("users").update(account.id, { name: "王小明", regionCode: "310115" });
     const { id: _, ...colleague } = backend.db.of("staffs").find(({ isActive }) => isActive) ?? {};
     backend.db.of("staffs").insert({ ...colleague, userId: account.id, name: "王小明" } as never);
-    await app.open();
     await app.signIn({ mobile: "13800000004" });
     await app.see("我的信息");
     await app.see("王小明");

@@ -1,7 +1,7 @@
 import { localTime } from "../backend/core/localTime";
 import { weatherOf } from "../backend/people/weather";
 import type { App } from "./app";
-import { addPhoto, messageGone, pressButton, shown, write } from "./forms";
+import { addPhoto, goBack, messageGone, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
 const siteAt = ({ backend }: App, location: string) => {
@@ -11,7 +11,6 @@ const siteAt = ({ backend }: App, location: string) => {
 };
 
 async function openSites(app: App, mobile: string) {
-  await app.open();
   await app.signIn({ mobile });
   await app.press("旁站");
   await app.see("单位工程");
@@ -93,14 +92,13 @@ const walks: Record<string, Walk> = {
       relationId,
       title,
     });
-    await app.open();
     await app.signIn({ mobile: auditor?.mobile ?? "" });
     await app.press("任务广场");
     await app.press(title);
     await app.press("混凝土浇筑旁站 五层梁板");
     await pressButton(app, "通过");
     await app.see("请签名");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     Object.assign(config, { siteLogSignature: false });
     await pressButton(app, "通过");
     await app.see(title);
@@ -124,10 +122,7 @@ const walks: Record<string, Walk> = {
 
   "machines come to the site and leave it": async (app) => {
     const { page } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await app.press("全部应用");
-    await app.press("机械进退场");
+    await signInTo(app, "机械进退场");
     await app.press("塔式起重机");
     await page.getByLabel("添加").last().click();
     await write(app, "品牌名称", "徐工");

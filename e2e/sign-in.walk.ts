@@ -52,7 +52,6 @@ const walks: Record<string, Walk> = {
   },
 
   "a user without a company finds the ways into one, and can sign out": async (app) => {
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.see("加入企业");
     await app.see("申请创建企业");
@@ -90,7 +89,6 @@ const walks: Record<string, Walk> = {
 
   "an access token that ran out is renewed unseen; a refused renewal signs out": async (app) => {
     const { backend, page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.see("加入企业");
     const user = backend.db.of("users").find((row) => row.mobile === "13800000003");
@@ -107,7 +105,6 @@ const walks: Record<string, Walk> = {
 
   "without a back end the app says so, and goes on when it is back": async (app) => {
     const { page } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000003" });
     await app.see("加入企业");
     await page.route(/\/(graphql|api)/, (route) => route.abort());

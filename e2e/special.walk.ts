@@ -1,9 +1,7 @@
 import { notify } from "../backend/messaging/notify";
 import type { App } from "./app";
-import { addPhoto, loseAnswer, pressButton, shown, write } from "./forms";
+import { addPhoto, goBack, loseAnswer, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
-
-const back = (app: App) => shown(app, "返回").last().click();
 
 /** Finds one content of the open tree wanting, and generates the problem that it amounts to. */
 async function failContent(app: App, path: string[], content: string) {
@@ -23,7 +21,7 @@ async function failContent(app: App, path: string[], content: string) {
   await see(content);
   await press("确定");
   await see("检查内容");
-  await back(app);
+  await goBack(app);
   await press("点击自动生成");
   await see("[其它问题]");
 }
@@ -31,10 +29,7 @@ async function failContent(app: App, path: string[], content: string) {
 const walks: Record<string, Walk> = {
   "a project's inspection is set up, run, filled in and ended": async (app) => {
     const { page, press, see, backend } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("专项检查");
+    await signInTo(app, "专项检查", "13800000001");
     await see("安全文明施工月度检查");
     await shown(app, "添加").last().click();
     await write(app, "任务名称", "节前安全检查");
@@ -82,10 +77,7 @@ const walks: Record<string, Walk> = {
   "an inspection that was deleted without an answer is gone at once": async (app) => {
     const { page, press, see } = app;
     const name = "安全文明施工月度检查";
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await press("全部应用");
-    await press("专项检查");
+    await signInTo(app, "专项检查", "13800000001");
     await see(name);
     await shown(app, "更多").first().click();
     await press("删除");
@@ -95,10 +87,7 @@ const walks: Record<string, Walk> = {
 
   "a second checker joins what they found to the company's summary": async (app) => {
     const { press, see } = app;
-    await app.open();
-    await app.signIn({ mobile: "13800000002" });
-    await press("全部应用");
-    await press("工程检查评分");
+    await signInTo(app, "工程检查评分");
     await press("待提交");
     await see("检查内容");
     await failContent(app, ["安全管理", "安全检查"], "按规定开展日常及定期安全检查并留有记录");
@@ -113,7 +102,6 @@ const walks: Record<string, Walk> = {
 
   "a notice leads to the inspections of its own project": async (app) => {
     const { page, press, see, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await see("首页");
     const { db } = backend;
@@ -129,7 +117,7 @@ const walks: Record<string, Walk> = {
     await press(notice.title);
     await press("主体结构实体质量检查");
     await see("检查时间");
-    await back(app);
+    await goBack(app);
     await see("安全文明施工月度检查");
     if (await shown(app, "添加").count()) throw new Error("Somebody else's project can be set up");
   },

@@ -1,9 +1,8 @@
 import type { App } from "./app";
-import { pressButton, shown } from "./forms";
+import { goBack, pressButton, shown } from "./forms";
 import type { Walk } from "./walk";
 
 async function openAttendance(app: App, mobile: string) {
-  await app.open();
   await app.signIn({ mobile });
   await app.press("考勤");
 }
@@ -25,12 +24,12 @@ const walks: Record<string, Walk> = {
     await see("打卡月历");
     await press("周");
     await press("迟到次数");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await page
       .getByText(/^\d+分钟$/)
       .first()
       .waitFor();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await see(period);
   },
 
@@ -44,7 +43,7 @@ const walks: Record<string, Walk> = {
     // Whatever the hour and the day, somebody works or rests.
     await page.getByText(/^未打卡\(\d+\)$/).click();
     await page.getByText(/^已打卡\(\d+\)$/).click();
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await press("我的");
     await press("打卡月历");
     await see("考勤月历");

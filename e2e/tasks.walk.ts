@@ -1,26 +1,26 @@
-import type { App } from "./app";
-import { pressButton, recordVideo, shown, write } from "./forms";
+import {
+  choose,
+  goBack,
+  openApplication,
+  pressButton,
+  recordVideo,
+  shown,
+  signInTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
-
-async function choose(app: App, row: string, option: string) {
-  await app.press(row);
-  await app.page.waitForTimeout(600);
-  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
-  await app.page.waitForTimeout(600);
-}
 
 const walks: Record<string, Walk> = {
   "what is typed into a task, a trigger or a plan isn't lost without a question": async (app) => {
     const leaveAndStay = async (row: string, text: string) => {
       await write(app, row, text);
-      await shown(app, "返回").last().click();
+      await goBack(app);
       await app.see("当前内容未提交，确定离开？");
       await app.press("取消");
       await app.see(text);
-      await shown(app, "返回").last().click();
+      await goBack(app);
       await app.press("确认");
     };
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("任务广场");
     await shown(app, "添加").last().click();
@@ -28,10 +28,9 @@ const walks: Record<string, Walk> = {
     await app.press("触发器");
     await shown(app, "添加").last().click();
     await leaveAndStay("任务名称", "清点灭火器");
-    await shown(app, "返回").last().click();
-    await shown(app, "返回").last().click();
-    await app.press("全部应用");
-    await app.press("项目计划");
+    await goBack(app);
+    await goBack(app);
+    await openApplication(app, "项目计划");
     await shown(app, "添加").last().click();
     await app.press("周计划");
     await leaveAndStay("备注", "雨季施工");
@@ -41,7 +40,6 @@ const walks: Record<string, Walk> = {
   "a task is published, claimed, linked to the patrol made for it, and finished": async (app) => {
     const { page, backend } = app;
     const task = () => backend.db.of("tasks").find(({ title }) => title === "复查五层临边");
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("任务广场");
     await shown(app, "添加").last().click();
@@ -73,9 +71,8 @@ const walks: Record<string, Walk> = {
       await app.press("我的");
       await app.press("我发布的");
       await app.see("复查塔吊");
-      await shown(app, "返回").last().click();
+      await goBack(app);
     };
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("任务广场");
     await shown(app, "添加").last().click();
@@ -91,7 +88,6 @@ const walks: Record<string, Walk> = {
 
   "a weekly trigger is set up and paused": async (app) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("任务广场");
     await app.press("触发器");
@@ -113,11 +109,9 @@ const walks: Record<string, Walk> = {
   "the minutes of a meeting survive a restart before they are sent": async (app) => {
     const { page, backend } = app;
     const open = async () => {
-      await app.press("全部应用");
-      await app.press("会议纪要");
+      await openApplication(app, "会议纪要");
       await shown(app, "添加").last().click();
     };
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await open();
     await write(app, "会议类型", "专题会");
@@ -147,10 +141,7 @@ const walks: Record<string, Walk> = {
   "a builder's plan for a week is set out, and deleted": async (app) => {
     const { page, backend } = app;
     const plan = () => backend.db.of("buildPlans").find(({ type }) => type === "Week");
-    await app.open();
-    await app.signIn({ mobile: "13800000001" });
-    await app.press("全部应用");
-    await app.press("项目计划");
+    await signInTo(app, "项目计划", "13800000001");
     await shown(app, "添加").last().click();
     await app.press("周计划");
     await write(app, "月份", "5");

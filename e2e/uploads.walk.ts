@@ -1,12 +1,11 @@
 import type { App } from "./app";
-import { photo, shown } from "./forms";
+import { goBack, photo, shown } from "./forms";
 import type { Walk } from "./walk";
 
 const photos = Array.from({ length: 20 }, (_, index) => ({ ...photo, name: `site-${index}.png` }));
 
 /** Sends photos into the company's files; the list of uploads opens. */
 async function sendPhotos(app: App) {
-  await app.open();
   await app.signIn({ mobile: "13800000001" });
   await app.press("企业资料");
   await app.see("规章制度");
@@ -48,7 +47,7 @@ const walks: Record<string, Walk> = {
       .getByText(/^(准备|正在)上传$/)
       .first()
       .waitFor({ state: "hidden" });
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.see("site-19.png");
     const names = arrived(app);
     if (names.length !== 20 || new Set(names).size !== 20) throw new Error(names.join());
@@ -63,9 +62,9 @@ const walks: Record<string, Walk> = {
       await route.continue().catch(() => {});
     });
     await sendPhotos(app);
-    await shown(app, "返回").last().click();
+    await goBack(app);
     await app.see("正在上传文件");
-    await shown(app, "返回").last().click();
+    await goBack(app);
     for (const button of ["我的", "设置", "退出登录", "确定"]) await app.press(button);
     await app.see("登 录");
     await app.signIn({ mobile: "13800000005" });

@@ -1,29 +1,22 @@
 import type { App } from "./app";
-import { addPhoto, loseAnswer, pressButton, shown, write } from "./forms";
+import {
+  addPhoto,
+  choose,
+  expectOne,
+  goBack,
+  loseAnswer,
+  openApplication,
+  pressButton,
+  shown,
+  signInTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
 
 /** Presses a button in vain, and again. */
 async function pressTwice(app: App, button: string, mutation: string) {
   await loseAnswer(app, mutation, () => pressButton(app, button));
   await app.press(button);
-}
-
-function expectOne(rows: readonly unknown[]) {
-  if (rows.length !== 1) throw new Error(`${rows.length} records instead of one`);
-}
-
-async function openApplication(app: App, name: string, mobile = "13800000002") {
-  await app.open();
-  await app.signIn({ mobile });
-  await app.press("全部应用");
-  await shown(app, "返回").first().waitFor();
-  await app.page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
-}
-
-async function choose(app: App, row: string, option: string) {
-  await app.press(row);
-  await app.page.getByText(option, { exact: true }).filter({ visible: true }).last().click();
-  await app.page.waitForTimeout(600);
 }
 
 const walks: Record<string, Walk> = {
@@ -34,7 +27,6 @@ const walks: Record<string, Walk> = {
       await write(app, "具体位置", "九层北侧");
     };
     const save = () => pressButton(app, "保存");
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.press("巡视");
     await begin();
@@ -59,7 +51,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: a contract is there once": async (app) => {
     const { page, backend } = app;
-    await openApplication(app, "合同管理", "13800000001");
+    await signInTo(app, "合同管理", "13800000001");
     await shown(app, "添加").last().click();
     await choose(app, "合同类型", "监理合同");
     await write(app, "合同编号", "QP-007");
@@ -74,7 +66,7 @@ const walks: Record<string, Walk> = {
   "an answer that was lost: a photo is in the gallery once": async (app) => {
     const entries = app.backend.db.of("galleryEntries");
     const before = entries.all().length;
-    await openApplication(app, "工程图库", "13800000001");
+    await signInTo(app, "工程图库", "13800000001");
     await shown(app, "添加").last().click();
     await addPhoto(app);
     await choose(app, "工作类型", "巡视");
@@ -86,7 +78,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: a watched work goes on": async (app) => {
     const { page, backend } = app;
-    await openApplication(app, "旁站");
+    await signInTo(app, "旁站");
     await page.getByLabel("添加").last().click();
     await app.press("自定义");
     await choose(app, "单位工程", "1#楼");
@@ -102,7 +94,7 @@ const walks: Record<string, Walk> = {
   ) => {
     const { backend } = app;
     const found = () => backend.db.of("problems").filter(({ desc }) => desc === "洞口无盖板");
-    await openApplication(app, "问题跟踪");
+    await signInTo(app, "问题跟踪");
     await shown(app, "添加").last().click();
     await choose(app, "问题类型", "人员问题");
     await choose(app, "严重程度", "严重");
@@ -124,7 +116,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: a sample is there once": async (app) => {
     const { backend } = app;
-    await openApplication(app, "检验");
+    await signInTo(app, "检验");
     await shown(app, "添加").click();
     await app.press("见证检验");
     await write(app, "试件名称", "锚具");
@@ -135,7 +127,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: accepted goods are there once": async (app) => {
     const { backend } = app;
-    await openApplication(app, "进场验收");
+    await signInTo(app, "进场验收");
     await shown(app, "添加").click();
     await write(app, "名称", "止水钢板");
     await pressTwice(app, "保存", "projectSiteAcceptSave");
@@ -145,7 +137,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: accepted works are there once": async (app) => {
     const { backend } = app;
-    await openApplication(app, "工程验收");
+    await signInTo(app, "工程验收");
     await shown(app, "添加").click();
     await write(app, "验收部位", "十二层");
     await pressTwice(app, "保存", "projectLotAcceptSave");
@@ -157,8 +149,7 @@ const walks: Record<string, Walk> = {
     app,
   ) => {
     const { page, backend } = app;
-    const goBack = () => shown(app, "返回").last().click();
-    await openApplication(app, "机械进退场");
+    await signInTo(app, "机械进退场");
     await app.press("塔式起重机");
     await page.getByLabel("添加").last().click();
     await write(app, "品牌名称", "徐工");
@@ -167,8 +158,8 @@ const walks: Record<string, Walk> = {
     await pressTwice(app, "提交", "projectBuildMachineCreate");
     await app.see("徐工 QTZ80");
     expectOne(backend.db.of("machines").filter(({ model }) => model === "QTZ80"));
-    await goBack();
-    await goBack();
+    await goBack(app);
+    await goBack(app);
 
     await app.press("双代改造");
     await app.press("管道安装");
@@ -181,7 +172,7 @@ const walks: Record<string, Walk> = {
     await pressTwice(app, "提交", "submitInstall");
     await app.see("已提交");
     expectOne(backend.db.of("installs").filter(({ installUser }) => installUser === "王师傅"));
-    await goBack();
+    await goBack(app);
 
     await app.press("危大工程");
     await app.press("验收");
@@ -195,15 +186,15 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: a manager's presence and an issued document": async (app) => {
     const { backend } = app;
-    await openApplication(app, "施工人员", "13800000001");
+    await signInTo(app, "施工人员", "13800000001");
     await app.press("到岗检查");
     await app.press("未检查");
     await app.press("出勤");
     await pressTwice(app, "确定", "BuildChiefDutyCreate");
     await app.see("核查人: 周建国");
     expectOne(backend.db.of("chiefDuties").all());
-    await shown(app, "返回").last().click();
-    await shown(app, "返回").last().click();
+    await goBack(app);
+    await goBack(app);
 
     await app.press("工程日历");
     await app.press("发文");
@@ -223,7 +214,7 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: a task, the minutes of a meeting and a report": async (app) => {
     const { page, backend } = app;
-    await openApplication(app, "任务广场", "13800000001");
+    await signInTo(app, "任务广场", "13800000001");
     await page.getByLabel("添加").filter({ visible: true }).last().click();
     await write(app, "任务名称", "复测基坑水位");
     await choose(app, "任务类型", "通用");
@@ -232,7 +223,7 @@ const walks: Record<string, Walk> = {
     await pressTwice(app, "保存", "projectTaskCreate");
     await app.see("复测基坑水位");
     expectOne(backend.db.of("tasks").filter(({ title }) => title === "复测基坑水位"));
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     await app.press("会议纪要");
     await page.getByLabel("添加").filter({ visible: true }).last().click();
@@ -243,7 +234,7 @@ const walks: Record<string, Walk> = {
     await pressTwice(app, "提交", "projectMeetingCreate");
     await app.see("添加成功");
     expectOne(backend.db.of("meetings").filter(({ title }) => title === "第七十二次例会"));
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
     const before = backend.db.of("workReports").all().length;
     await app.press("工作汇报");
@@ -260,7 +251,6 @@ const walks: Record<string, Walk> = {
       backend.db
         .of("flowSheets")
         .filter(({ sheetData }) => sheetData.some(({ value }) => value === "增加监理人员一名"));
-    await app.open();
     await app.signIn({ mobile: "13800000002" });
     await app.press("审批");
     await app.press("通用申请");
@@ -270,7 +260,6 @@ const walks: Record<string, Walk> = {
     expectOne(sheets());
 
     await app.signOut();
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("审批");
     await app.press("我审批的");
@@ -286,7 +275,7 @@ const walks: Record<string, Walk> = {
   ) => {
     const { page, backend } = app;
     const auditor = backend.db.of("members").find((member) => member.manager);
-    await openApplication(app, "项目日志");
+    await signInTo(app, "项目日志");
     await app.press("监理日志");
     await app.press("待领取");
     await app.press("确定");
@@ -299,7 +288,7 @@ const walks: Record<string, Walk> = {
   "an answer that was lost: a member's log of the day opens": async (app) => {
     const { backend } = app;
     const before = backend.db.of("personLogs").all().length;
-    await openApplication(app, "项目日志");
+    await signInTo(app, "项目日志");
     await app.press("个人日志");
     const create = async () => {
       await shown(app, "添加").last().click();
@@ -313,7 +302,6 @@ const walks: Record<string, Walk> = {
 
   "an answer that was lost: letters go out once": async (app) => {
     const { page, backend } = app;
-    await app.open();
     await app.signIn({ mobile: "13800000001" });
     await app.press("更多");
     await app.see("我管理的");
@@ -331,10 +319,9 @@ const walks: Record<string, Walk> = {
     await app.see("元宵节值班安排");
     const announcements = backend.db.of("companyDocs");
     expectOne(announcements.filter(({ title }) => title === "元宵节值班安排"));
-    await shown(app, "返回").last().click();
+    await goBack(app);
 
-    await app.press("全部应用");
-    await app.press("项目收发文管理");
+    await openApplication(app, "项目收发文管理");
     const letters = backend.db.of("postDocs");
     const before = letters.all().length;
     await shown(app, "添加").click();
@@ -352,7 +339,6 @@ const walks: Record<string, Walk> = {
   "an answer that was lost: one application to a company; advice goes out again only when the user says so":
     async (app) => {
       const { db } = app.backend;
-      await app.open();
       await app.signIn({ mobile: "13800000002" });
       await app.press("我的");
       await app.press("我的企业");
@@ -365,8 +351,8 @@ const walks: Record<string, Walk> = {
       await app.see("已发送申请");
       expectOne(db.of("joinApplies").filter(({ reason }) => reason === "异地项目支援"));
 
-      await shown(app, "返回").last().click();
-      await shown(app, "返回").last().click();
+      await goBack(app);
+      await goBack(app);
       await app.press("意见反馈");
       await app.type(app.page.getByPlaceholder(/^请描述问题/), "希望支持离线");
       await loseAnswer(app, "feedbackCreate", () => app.press("确定"));
