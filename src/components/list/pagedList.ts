@@ -43,7 +43,7 @@ type Load<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
 /** The paging of one list: it knows what to ask for next, and which answers still count. */
 export class PagedList<T> {
   state: PagedState<T>;
-  /** Grows with every refresh; answers to older ones are dropped. */
+  /** Answers may race: it grows with every refresh, and stale ones are dropped. */
   private round = 0;
   /** What a refresh that fails brings back. */
   private kept: readonly T[];
