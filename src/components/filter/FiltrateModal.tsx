@@ -21,8 +21,8 @@ import {
 } from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 import { RegionPanel } from "./RegionPanel";
-import { ScrolledTabs } from "./ScrolledTabs";
 import { SectionsPanel } from "./SectionsPanel";
+import { useInSight } from "./useInSight";
 
 export interface FiltrateRef {
   /** Sets what a custom tab's own picker has brought; doesn't submit. */
@@ -67,6 +67,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
   const [open, setOpen] = useState(-1);
   /** Whoever comes to a short list sees why it is. */
   const [inSight, setInSight] = useState(() => tabs.findLastIndex(isSet));
+  const { bar, measure } = useInSight(inSight);
   useVeil(open >= 0);
   const [bottom, setBottom] = useState(HEIGHT);
   const [dates, setDates] = useState(() => dateEditOf(tabs.find((tab) => tab.type === "date")));
@@ -196,6 +197,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
         accessibilityRole="button"
         aria-expanded={isOpen}
         style={[styles.tab, fits && styles.equal]}
+        onLayout={(event) => measure(index, event)}
         onPress={() => press(index)}
       >
         <CustomText numberOfLines={1} selectable={false} style={styles.caption}>
@@ -219,9 +221,14 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
         {fits ? (
           <View style={styles.bar}>{buttons}</View>
         ) : (
-          <ScrolledTabs shown={inSight} style={styles.bar}>
+          <ScrollView
+            ref={bar}
+            horizontal
+            contentContainerStyle={styles.bar}
+            showsHorizontalScrollIndicator={false}
+          >
             {buttons}
-          </ScrolledTabs>
+          </ScrollView>
         )}
       </View>
       {tab && (
