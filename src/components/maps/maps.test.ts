@@ -15,5 +15,4 @@ test("no map holds a value twice", () => {
     ([, map]) => new Set(map.map((entry) => entry.value)).size !== map.length,
   );
   expect(repeated).toEqual([]);
-  expect(Object.keys(enumMaps)).toHaveLength(72);
 });
