@@ -99,7 +99,7 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
     if (!unanswered) return null;
     const alike = await look(unanswered);
     const id = stored || arrived || alike.find((other) => other && !before.has(other));
-    if (!alike.includes(id)) return null;
+    if (!id || !alike.includes(id)) return null;
     if (!stored) arrived = id;
     return unanswered;
   };
