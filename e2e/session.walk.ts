@@ -34,7 +34,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "通讯录").click();
     await shown(app, "输入关键词搜索").click();
     app.backend.sessions.revoke(userOf(app, "13800000002").id);
-    await app.page.keyboard.type("李");
+    await app.type(app.page.getByPlaceholder("搜索", { exact: true }), "李");
     await app.see("获取验证码");
   },
 
