@@ -63,7 +63,7 @@ export async function sign({ page }: App) {
 /** Chooses on a wheel just opened: a press that waited until it takes one would turn it. */
 export async function turnTo({ page }: App, entry: string) {
   await page.waitForTimeout(400);
-  await page.getByRole("radio", { name: entry }).click();
+  await page.getByRole("radio", { name: entry, exact: true }).first().click();
 }
 
 /** Picks a photo for the last photo row on screen. */

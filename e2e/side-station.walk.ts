@@ -1,7 +1,16 @@
 import { localTime } from "../backend/core/localTime";
 import { weatherOf } from "../backend/people/weather";
 import type { App } from "./app";
-import { addPhoto, goBack, messageGone, pressButton, shown, signInTo, write } from "./forms";
+import {
+  addPhoto,
+  goBack,
+  messageGone,
+  pressButton,
+  shown,
+  signInTo,
+  turnTo,
+  write,
+} from "./forms";
 import type { Walk } from "./walk";
 
 const siteAt = ({ backend }: App, location: string) => {
@@ -57,7 +66,7 @@ const walks: Record<string, Walk> = {
     // Written up for a day in another season: half a year away.
     const month = String(((new Date().getMonth() + 6) % 12) + 1).padStart(2, "0");
     await app.press("旁站开始时间");
-    await page.getByRole("radio", { name: month, exact: true }).first().click();
+    await turnTo(app, month);
     await page.getByRole("radio", { name: month, exact: true, checked: true }).first().waitFor();
     await pressButton(app, "确定");
     await app.press("旁站结束时间");
