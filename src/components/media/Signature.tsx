@@ -2,11 +2,10 @@ import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } f
 import { Image, PanResponder, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { CustomButton, CustomText, IconButton, PressableText } from "@/components/basic";
+import { useRequest } from "@/components/record/singleRequest";
 import graphClient from "@/core/data/GraphqlClient";
 import { graphql } from "@/core/data/graphql";
 import { File, type UploadResult } from "@/core/data/upload";
-import { LoadingUtil } from "@/core/screen/LoadingUtil";
-import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -55,17 +54,6 @@ const EditGql = graphql(`
   }
 `);
 
-/** Runs a request under the loading overlay. */
-async function underOverlay(request: () => Promise<void>) {
-  LoadingUtil.showLoading();
-  try {
-    await request();
-    LoadingUtil.hideLoading();
-  } catch (failure) {
-    dealSysError(failure);
-  }
-}
-
 /** The kept signature; one that was drawn over the whole screen lies on its side. */
 function KeptSignature({ uri, width, height }: { uri: string; width: number; height: number }) {
   const [isTurned, setTurned] = useState<boolean>();
@@ -86,6 +74,7 @@ function KeptSignature({ uri, width, height }: { uri: string; width: number; hei
 /** Where the user signs by hand, upright in a form or over the whole screen turned sideways. */
 export function Signature({ mode, containerWidth, containerHeight, changeMode, ...props }: Props) {
   const isVertical = mode === "Vertical";
+  const request = useRequest();
   const [storedUrl, setStoredUrl] = useState("");
   const [strokes, setStrokes] = useState<Stroke[]>([]);
   /** Without the board's frame, which would be on every signed sheet. */
@@ -94,12 +83,12 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   const clear = () => setStrokes([]);
 
   useEffect(() => {
-    underOverlay(async () => {
+    request(async () => {
       const variables = { id: appStore.userId };
       const answer = await graphClient.ask(StoredGql, variables);
       setStoredUrl(answer ?? "");
     });
-  }, []);
+  }, [request]);
 
   useImperativeHandle(props.ref, () => ({
     clear,
@@ -115,7 +104,7 @@ export function Signature({ mode, containerWidth, containerHeight, changeMode, .
   }));
 
   const signAgain = () =>
-    underOverlay(async () => {
+    request(async () => {
       const variables = { userId: appStore.userId, signatureUrl: "", signatureMode: "Vertical" };
       await graphClient.mutateWrap({ mutation: EditGql, variables });
       setStoredUrl("");
