@@ -10,12 +10,12 @@ import { ChoiceRow, Forward } from "@/screens/pickers/ChoiceRow";
 import type { SiteStart } from "./record/siteFields";
 import siteTypeStore from "./types/SiteTypeStore";
 
-const filterOf = (units?: readonly { id: string | null; name: string | null }[]): FilterTab => ({
+const filterOf = (units: readonly { id: string | null; name: string | null }[]): FilterTab => ({
   name: "旁站类型",
   key: "id",
   type: "single",
   value: "",
-  data: units?.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
+  data: units.map(({ id, name }) => ({ value: id ?? "", label: name ?? "" })),
 });
 
 /** Starts a record from one of the project's types, or from none. */
@@ -38,10 +38,12 @@ export default function SiteAdd({ navigation, params }: ScreenProps<"SiteAdd">) 
 
   return (
     <>
-      <FiltrateModal
-        dataSource={[filterOf(units.data)]}
-        submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
-      />
+      {units.data && (
+        <FiltrateModal
+          dataSource={[filterOf(units.data)]}
+          submit={([unit]) => setUnitId(String(unit?.value ?? ""))}
+        />
+      )}
       <LocalLoading
         {...units.frame}
         reload={reload}
