@@ -21,7 +21,37 @@ async function restart(app: App) {
   await app.see("全部应用");
 }
 
+/** All that a patrol of one work face needs, but for its photo. */
+async function writePatrol(app: App, place: string) {
+  await write(app, "具体位置", place);
+  await write(app, "施工作业", "附着检查");
+  await write(app, "进展情况", "完成八成");
+}
+
 const walks: Record<string, Walk> = {
+  "a patrol from before the restart isn't taken for the one whose answer was lost": async (app) => {
+    const patrols = app.backend.db.of("patrols");
+    const before = patrols.all().length;
+    const begin = async () => {
+      await openApplication(app, "巡视");
+      await app.press("单作业面");
+      await writePatrol(app, "九层");
+      await addPhoto(app);
+    };
+    await app.signIn({ mobile: supervisor });
+    await begin();
+    await pressButton(app, "提交");
+    await app.see("今日巡视");
+    await restart(app);
+    await begin();
+    await loseAnswer(app, "projectPatrolCreate", () => pressButton(app, "提交"), false);
+    await write(app, "具体位置", "十层");
+    await pressButton(app, "提交");
+    await app.see("今日巡视");
+    const places = patrols.all().slice(before);
+    equal(places.map(({ workFace }) => workFace[0]?.location).join(), "九层,十层");
+  },
+
   "a half-written patrol outlives the app, and so does what is known of its last try": async (
     app,
   ) => {
@@ -35,9 +65,7 @@ const walks: Record<string, Walk> = {
     };
     await app.signIn({ mobile: supervisor });
     await open();
-    await write(app, "具体位置", "九层");
-    await write(app, "施工作业", "附着检查");
-    await write(app, "进展情况", "完成八成");
+    await writePatrol(app, "九层");
     await addPhoto(app);
     await page.waitForTimeout(1000);
     await restart(app);
