@@ -4,6 +4,7 @@ import { CustomButton, CustomButtonBorder } from "@/components/basic";
 import { ActionMenu, type ActionSheetRef, useHeaderMenu } from "@/components/chrome";
 import { EmptyView, TimeLoadingForPage, useFreshLoad } from "@/components/loading";
 import { askFirst, useRequest } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
@@ -64,7 +65,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
   });
 
   const content = () => {
-    if (!sheet || sheet.isDelete) return <EmptyView text="该审批单已被删除" />;
+    if (!sheet || sheet.isDelete) return <DeletedView text="该审批单已被删除" />;
     if (sheet.status === "Cancel") return <EmptyView text="审批已撤销" />;
     const stamp = stamps[sheet.status as keyof typeof stamps];
     return (

@@ -10,10 +10,11 @@ import {
   PanelTitle,
   ProjectWeather,
 } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { matterStatusMap } from "@/components/maps";
 import { isMedia, mergeAnnex, PanelAnnex, PanelInputImage } from "@/components/media";
 import { FormPage, passes, Suggested } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { type FindAlike, sendOnce } from "@/components/record/sendOnce";
 import { textsOf, useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
@@ -72,7 +73,7 @@ export default function AddMeetingRecord({
       {data ? (
         <MeetingForm navigation={navigation} id={sheetId} {...data} />
       ) : (
-        <EmptyView text="该记录已被删除" />
+        <DeletedView text="该记录已被删除" />
       )}
     </TimeLoadingForPage>
   );

@@ -8,9 +8,10 @@ import {
   PanelSelect,
   PanelTextArea,
 } from "@/components/form";
-import { EmptyView, TimeLoadingForPage, useLoad } from "@/components/loading";
+import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { FileRows } from "@/components/media";
 import { AddLine, FormScroll, passes } from "@/components/record";
+import { DeletedView } from "@/components/record/DeletedView";
 import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError } from "@/core/config/ErrorCode";
@@ -50,7 +51,7 @@ export default function AddBuildPlan({ navigation, params }: ScreenProps<"AddBui
       {data ? (
         <PlanForm navigation={navigation} id={id} {...data} />
       ) : (
-        <EmptyView text="该计划已被删除" />
+        <DeletedView text="该计划已被删除" />
       )}
     </TimeLoadingForPage>
   );
