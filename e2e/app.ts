@@ -3,6 +3,7 @@ import type { Browser, Locator, Page } from "playwright-core";
 import { startBackend } from "../backend/server";
 import type { Backend } from "../backend/testing";
 import { WEB_ROOT } from "../tools/buildWeb";
+import { TODAY } from "./today";
 
 /** What a new installation shows first is skipped unless a walk is about it. */
 const seenBefore = { "accept-permission": "true", appVersion: "1.0.0" };
@@ -22,6 +23,7 @@ export async function startApp(browser: Browser, shared?: Backend) {
     permissions: ["geolocation", "camera"],
     geolocation: { latitude: 31.2304, longitude: 121.4737 },
   });
+  if (TODAY) await phone.clock.install({ time: Date.now() });
   const page: Page = await phone.newPage();
   page.setDefaultTimeout(20_000);
 

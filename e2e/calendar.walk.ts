@@ -12,16 +12,20 @@ async function chooseToday(app: App, label: string) {
   await app.press("确定");
 }
 
+/** Opens the months and picks the day of 20 days ago: one that no week around today shows. */
+async function pickEarlierDay(app: App) {
+  const day = new Date();
+  day.setDate(day.getDate() - 20);
+  const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()];
+  await shown(app, "展开月历").click();
+  await shown(app, `${year}年${month}月${date}日`).last().click();
+  return `${year}年${String(month).padStart(2, "0")}月${String(date).padStart(2, "0")}日`;
+}
+
 const walks: Record<string, Walk> = {
   "another day is picked from the months": async (app) => {
-    const day = new Date();
-    day.setDate(day.getDate() - 20);
     await openCalendar(app);
-    await shown(app, "展开月历").click();
-    const name = `${day.getFullYear()}年${day.getMonth() + 1}月${day.getDate()}日`;
-    await shown(app, name).last().click();
-    const date = `${day.getFullYear()}年${String(day.getMonth() + 1).padStart(2, "0")}月`;
-    await app.page.getByText(date + String(day.getDate()).padStart(2, "0")).waitFor();
+    await app.page.getByText(await pickEarlierDay(app)).waitFor();
   },
 
   "without a network the day on show stays the picked one": async (app) => {
@@ -29,9 +33,8 @@ const walks: Record<string, Walk> = {
     await openCalendar(app);
     const picked = page.getByRole("radio", { checked: true });
     const today = await picked.getAttribute("aria-label");
-    await shown(app, "展开月历").click();
     await page.route("**/graphql", (route) => route.abort());
-    await page.getByRole("radio", { name: /月1日/ }).last().click();
+    await pickEarlierDay(app);
     await app.see("查询失败");
     await shown(app, "展开月历").waitFor();
     await page.waitForTimeout(700);

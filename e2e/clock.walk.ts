@@ -78,7 +78,7 @@ const walks: Record<string, Walk> = {
     await app.press("统计");
     await app.press("打卡月历");
     const [year, month, day] = missed.date.split("-").map(Number);
-    await app.see("默认班次");
+    await page.getByText(/^(默认班次|当前休息日)$/).waitFor();
     if (month !== new Date().getMonth() + 1) await shown(app, "上个月").click();
     await page
       .getByRole("radio", { name: `${year}年${month}月${day}日` })

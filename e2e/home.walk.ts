@@ -81,7 +81,7 @@ const walks: Record<string, Walk> = {
     const { page, backend } = app;
     await app.signIn({ mobile: "13800000002" });
     await page.getByRole("tab", { name: "我的" }).click();
-    await page.getByText("李晓东").last().click();
+    await shown(app, "我的信息").click();
     await shown(app, "更换头像").click();
     const chooser = page.waitForEvent("filechooser");
     await app.press("选择照片");

@@ -55,7 +55,7 @@ const walks: Record<string, Walk> = {
     const tab = page.getByRole("tab", { name: "消息" });
     while (!(await tab.isVisible())) await goBack(app);
     await tab.click();
-    await page.getByText("李晓东").first().click();
+    await press("[文件消息]监理工作手册.docx");
     await page.getByText("监理工作手册.docx").last().waitFor();
   },
 

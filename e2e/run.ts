@@ -2,6 +2,7 @@
  * `npm run e2e`: walks through the app in a real browser, against the published build and the
  * development back end. `npm run e2e -- sign-in` runs the walks whose file name holds that word.
  */
+import "./today";
 import { readdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { buildWeb } from "../tools/buildWeb";

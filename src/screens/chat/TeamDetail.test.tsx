@@ -16,11 +16,17 @@ test("the settings of a large group ask only for the people that they show", asy
   };
   ImConfig.nim = { request } as unknown as MessagingClient;
   appStore.setUser({ ...({} as User), userId: "1" });
-  const team = { teamId: "7", name: "全员群", owner: "u0", memberNum: 2000, createTime: 1 };
+  const team = {
+    teamId: "7",
+    name: "全员群",
+    owner: "u0",
+    memberNum: 2000,
+    createTime: Date.UTC(2026, 0, 5, 12),
+  };
   SessionStore.userData = { 1: { teamList: [team] } };
   const navigation = { setParams: () => {} } as unknown as Navigation;
   render(<TeamDetail navigation={navigation} params={{ sessionId: "team-7", teamId: "7" }} />);
-  await waitFor(() => screen.getByText("人u0 于1970-01-01创建"));
+  await waitFor(() => screen.getByText("人u0 于2026-01-05创建"));
   await waitFor(() => expect(asked.size).toBe(7));
   ImConfig.nim = null;
 });
