@@ -5,7 +5,7 @@ import { readPeriod } from "./staffPeriod";
 import { summaryOf } from "./summaries";
 
 // A Wednesday; the supervisor works from 08:30 to 17:30 with a break of an hour.
-jest.spyOn(Date, "now").mockReturnValue(new Date("2026-12-23T20:00").getTime());
+jest.useFakeTimers({ now: new Date("2026-12-23T20:00"), advanceTimers: true });
 
 const backend = testBackend();
 

@@ -7,10 +7,10 @@ import { cardsToRemindOf } from "./reminders";
 
 // A Wednesday on which everybody works from 08:30 to 17:30.
 const at = (time: string, day = "2026-12-23") => new Date(`${day}T${time}`).getTime();
-const clock = jest.spyOn(Date, "now").mockReturnValue(at("08:45"));
+jest.useFakeTimers({ now: at("08:45"), advanceTimers: true });
 
 const backend = testBackend();
-beforeEach(() => clock.mockReturnValue(at("08:45")));
+beforeEach(() => jest.setSystemTime(at("08:45")));
 
 const OWNER = "1";
 const SUPERVISOR = "2";
@@ -53,7 +53,7 @@ test("a punch is judged by the back end's clock and place, and a repeated reques
     statuses: ["Late", "Out"],
     hisPunchTime: "",
   });
-  clock.mockReturnValue(at("09:30"));
+  jest.setSystemTime(at("09:30"));
   expect(await punch(SUPERVISOR, start)).toMatchObject({ punchTime: "2026-12-23 08:45:00" });
   expect(await punch(SUPERVISOR, { ...start, isUpdateCard: true })).toMatchObject({
     punchTime: "2026-12-23 09:30:00",
@@ -64,9 +64,9 @@ test("a punch is judged by the back end's clock and place, and a repeated reques
 });
 
 test("on a free day a start that is sent twice is one start", async () => {
-  clock.mockReturnValue(at("10:00", "2026-12-26"));
+  jest.setSystemTime(at("10:00", "2026-12-26"));
   const first = await punch(SUPERVISOR, { startFlag: true });
-  clock.mockReturnValue(at("10:01", "2026-12-26"));
+  jest.setSystemTime(at("10:01", "2026-12-26"));
   expect(await punch(SUPERVISOR, { startFlag: true })).toEqual(first);
   await punch(SUPERVISOR, { startFlag: false });
   const { cards } = dayOf(backend.db, staffOf(SUPERVISOR), "2026-12-26");
@@ -110,7 +110,7 @@ test("what was missed can be made up for, and then no longer counts", async () =
   sheet.status = "Approved";
   expect(missed()).toMatchObject({ isCarded: true, statuses: [], sheetNames: ["补卡"] });
 
-  clock.mockReturnValue(at("08:00", "2026-12-31"));
+  jest.setSystemTime(at("08:00", "2026-12-31"));
   expect(await check()).toEqual({ type: "OverReplyDay", num: 7 });
 });
 
@@ -119,12 +119,12 @@ test("who works at night punches the end on the next morning, and the next start
   const night = db.of("attendanceGroups").find(({ name }) => name.includes("夜班"));
   const staff = db.of("staffs").find(({ id }) => groupOf(db, id) === night);
   const dayAt = (time: string) => {
-    clock.mockReturnValue(at(time));
+    jest.setSystemTime(at(time));
     return shiftDayOf(db, staff?.id ?? "", "2026-12-23");
   };
   expect(dayAt("06:05")).toBe("2026-12-22");
   expect(dayAt("21:45")).toBe("2026-12-23");
-  clock.mockReturnValue(at("06:05"));
+  jest.setSystemTime(at("06:05"));
   expect(shiftDayOf(db, staffOf(OWNER), "2026-12-23")).toBe("2026-12-23");
 });
 
