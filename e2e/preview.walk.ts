@@ -56,7 +56,7 @@ const walks: Record<string, Walk> = {
     while (!(await tab.isVisible())) await goBack(app);
     await tab.click();
     await press("[文件消息]监理工作手册.docx");
-    await page.getByText("监理工作手册.docx").last().waitFor();
+    await app.see("监理工作手册.docx");
   },
 
   "a picture is saved; a PDF, a video and a broken file are opened": async (app) => {

@@ -2,11 +2,10 @@
  * `TODAY=2027-01-01 npm run e2e` walks as on that day: rest days and the ends of months look
  * different. Imported before whatever asks for the time; the browser's clock follows in `startApp`.
  */
-const DAY = 24 * 60 * 60 * 1000;
 export const { TODAY } = process.env;
 
 if (TODAY) {
-  const ahead = Date.parse(TODAY) - Math.floor(Date.now() / DAY) * DAY;
+  const ahead = Date.parse(`${TODAY}T00:00`) - new Date().setHours(0, 0, 0, 0);
   globalThis.Date = new Proxy(Date, {
     construct: (real, given, target) =>
       Reflect.construct(real, given.length > 0 ? given : [real.now() + ahead], target),
