@@ -42,6 +42,9 @@ const buildValues = {
   sharePage: "/download",
   sharePicture: "/download/share.png",
   iosBundleId: "com.brellin.app",
+  /** Android's number of a release, and the iPhone's: a store takes only a higher one than the last. */
+  versionCode: "1",
+  buildNumber: "1",
   iosLookup: "https://itunes.apple.com",
 
   wechatAppId: "",
@@ -114,6 +117,7 @@ const config = {
   icon: `${pictures}/icon.png`,
   ios: {
     bundleIdentifier: values.iosBundleId,
+    buildNumber: values.buildNumber,
     supportsTablet: false,
     userInterfaceStyle: "light",
     infoPlist: {
@@ -124,6 +128,7 @@ const config = {
   },
   android: {
     package: values.iosBundleId,
+    versionCode: Number(values.versionCode),
     // Libraries ask for more than the app uses. The phone's own picker hands over pictures without
     // leave to read them all, and the album takes new ones without any. Only iPhones are notified.
     blockedPermissions: [
