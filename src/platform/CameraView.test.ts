@@ -1,5 +1,5 @@
 import { encode } from "jpeg-js";
-import { qrMatrix } from "@/core/utils/qrMatrix";
+import { encode as encodeQr } from "uqr";
 import { readCodes } from "./CameraView";
 
 let mockPicture: Uint8Array;
@@ -21,11 +21,11 @@ jest.mock("expo-image-manipulator", () => {
 
 test("a code in a picture of the album is read without Google's services", async () => {
   const text = "https://console.example.com/code?qrType=project&id=1";
-  const modules = qrMatrix(text);
-  const side = (modules.length + 8) * 4;
+  const { data: modules, size } = encodeQr(text, { border: 4 });
+  const side = size * 4;
   const pixels = Array.from({ length: side * side }, (_, at) => {
     const [x, y] = [at % side, Math.floor(at / side)];
-    const isDark = modules[Math.floor(y / 4) - 4]?.[Math.floor(x / 4) - 4];
+    const isDark = modules[Math.floor(y / 4)]?.[Math.floor(x / 4)];
     return isDark ? [0, 0, 0, 255] : [255, 255, 255, 255];
   });
   mockPicture = encode({ data: pixels.flat(), width: side, height: side }, 80).data;
