@@ -1,7 +1,7 @@
 import { startActivityAsync } from "expo-intent-launcher";
 import { Platform } from "react-native";
+import { openCopy } from "@/core/screen/openCopy";
 import { Alert } from "./alert";
-import { openFile } from "./openFile";
 
 jest.mock("expo-intent-launcher", () => ({ startActivityAsync: jest.fn() }));
 jest.mock("expo-file-system", () => ({
@@ -14,22 +14,24 @@ jest.mock("expo-file-system", () => ({
 }));
 
 const start = jest.mocked(startActivityAsync);
-const READ = 1;
+const failure = (code: string) => Object.assign(new Error(), { code });
 
-test("on Android another app may read the document to show it, or the user hears that none can", async () => {
-  jest.replaceProperty(Platform, "OS", "android");
+beforeEach(() => void jest.replaceProperty(Platform, "OS", "android"));
+
+test("on Android another app may read the file, and nothing waits until the user is back", async () => {
+  start.mockReturnValueOnce(new Promise(() => {}));
+  await openCopy(async () => "file:///data/plan.pdf");
+  // A task of its own (0x10000000) would have Android answer too early.
+  const data = "content://com.brellin.app/files/plan.pdf";
+  expect(start.mock.calls).toEqual([["android.intent.action.VIEW", { data, flags: 1 }]]);
+});
+
+test("the user hears that no app opens the file, but not that it is open already", async () => {
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
-  start.mockResolvedValueOnce({ resultCode: 0 });
-  await openFile("file:///data/plan.pdf");
-  const [action, { data, flags = 0 } = {}] = start.mock.lastCall ?? [];
-  expect([action, data]).toEqual([
-    "android.intent.action.VIEW",
-    "content://com.brellin.app/files/plan.pdf",
-  ]);
-  expect(flags & READ).toBe(READ);
+  start.mockRejectedValueOnce(failure("E_ACTIVITY_ALREADY_STARTED"));
+  await openCopy(async () => "file:///data/plan.dwg");
   expect(alert).not.toHaveBeenCalled();
-
-  start.mockRejectedValueOnce(new Error("No Activity found to handle Intent"));
-  await openFile("file:///data/plan.dwg");
+  start.mockRejectedValueOnce(failure("ERR_UNEXPECTED"));
+  await openCopy(async () => "file:///data/plan.dwg");
   expect(alert).toHaveBeenCalledWith("手机上没有可以打开此文件的应用");
 });

@@ -5,17 +5,27 @@ import { Platform } from "react-native";
 import { Alert } from "./alert";
 
 const VIEW = "android.intent.action.VIEW";
-/** Lets the other app read the file, and stand beside this one instead of over it. */
-const READ_IN_NEW_TASK = 0x1 | 0x10000000;
 
-/** Shows a local file in another app; tells the user when none can. */
-export async function openFile(uri: string) {
+/**
+ * The other app may read the file. It isn't given a task of its own: Android would answer before the
+ * launcher listens for it, and that starts nothing more until it has its answer.
+ */
+const MAY_READ = 0x1;
+
+/** The second tap of two: the file is open already. */
+const IS_OPEN = "E_ACTIVITY_ALREADY_STARTED";
+
+/**
+ * Shows a local file in another app; tells the user when none can. Nothing waits for the answer,
+ * which may come only when the user is back.
+ */
+export function openFile(uri: string) {
   // An iPhone's share sheet also offers the apps that open the file.
-  if (Platform.OS === "ios") return shareAsync(uri);
-  const { contentUri } = new File(uri);
-  try {
-    await startActivityAsync(VIEW, { data: contentUri, flags: READ_IN_NEW_TASK });
-  } catch {
-    Alert.alert("手机上没有可以打开此文件的应用");
-  }
+  const answer =
+    Platform.OS === "ios"
+      ? shareAsync(uri)
+      : startActivityAsync(VIEW, { data: new File(uri).contentUri, flags: MAY_READ });
+  answer.catch(({ code }: { code?: string }) => {
+    if (code !== IS_OPEN) Alert.alert("手机上没有可以打开此文件的应用");
+  });
 }

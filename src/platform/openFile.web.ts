@@ -1,4 +1,4 @@
 /** Opens the file beside the app. */
-export async function openFile(uri: string) {
+export function openFile(uri: string) {
   window.open(uri, "_blank", "noopener");
 }

@@ -6,7 +6,7 @@ import { LoadingUtil } from "./LoadingUtil";
 export async function openCopy(fetchCopy: () => Promise<string>) {
   LoadingUtil.showLoading("加载中", 60_000);
   try {
-    await openFile(await fetchCopy());
+    openFile(await fetchCopy());
   } catch {
     showToast("文件打开失败，请检查网络后重试");
   }
