@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { ListEnd, NoRows } from "@/components/list/RefreshListViewWrap";
@@ -15,6 +16,7 @@ const TIME_HEIGHT = 18;
 
 interface Props {
   entries: Entries;
+  /** Stays the same, as it goes to every cell. */
   onOpen: (index: number) => void;
 }
 
@@ -36,8 +38,10 @@ export function EntryGrid({ entries, onOpen }: Props) {
       renderItem={({ item, index }) => (
         <EntryCell
           entry={item}
+          index={index}
           isTicked={ticked?.includes(item.id ?? "")}
-          onPress={() => (ticked ? toggle(item.id ?? "") : onOpen(index))}
+          onOpen={onOpen}
+          onToggle={toggle}
         />
       )}
       refreshControl={
@@ -59,12 +63,15 @@ export function EntryGrid({ entries, onOpen }: Props) {
 
 interface CellProps {
   entry: GalleryEntry;
+  index: number;
   /** None where entries aren't ticked. */
   isTicked?: boolean;
-  onPress: () => void;
+  onOpen: (index: number) => void;
+  onToggle: (id: string) => void;
 }
 
-function EntryCell({ entry, isTicked, onPress }: CellProps) {
+/** Of hundreds, a tick draws only its own again. */
+const EntryCell = memo(({ entry, index, isTicked, onOpen, onToggle }: CellProps) => {
   const { file, workType, unitEngineer, committor, commitTime } = entry;
   const title = `${workType?.name ?? ""}:${unitEngineer?.name ?? ""}`;
   return (
@@ -73,7 +80,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
       accessibilityLabel={`${title} ${commitTime ?? ""}`}
       aria-checked={isTicked}
       style={styles.cell}
-      onPress={onPress}
+      onPress={() => (isTicked === undefined ? onOpen(index) : onToggle(entry.id ?? ""))}
     >
       <View style={styles.picture}>
         {file && <FileThumbnail item={file} size={SIDE} lineHeight={TIME_HEIGHT} />}
@@ -97,7 +104,7 @@ function EntryCell({ entry, isTicked, onPress }: CellProps) {
       </CustomText>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: { flex: 1 },
