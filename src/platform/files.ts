@@ -1,9 +1,9 @@
 import { File, Paths } from "expo-file-system";
+import { pathStep } from "@/core/utils/pathStep";
 
 /** Downloads into the app's own documents; resolves with the local address. */
 export async function downloadFile(url: string, name: string): Promise<string> {
-  // Names come with the records of others: none may lead out of the folder.
-  const target = new File(Paths.document, name.replace(/[/\\]/g, "_"));
+  const target = new File(Paths.document, pathStep(name));
   const file = await File.downloadFileAsync(url, target, { idempotent: true });
   return file.uri;
 }

@@ -44,10 +44,12 @@ test("Android has another app open a PDF, which knows it by its name", async () 
   const system = jest.replaceProperty(Platform, "OS", "android");
   const download = jest.spyOn(keptFiles, "download").mockResolvedValue("file:///kept.pdf");
   const pdf = "https://files.example.com/1f.pdf?Expires=1";
-  render(<WebPage uri={pdf} name="基坑/方案.v2" />);
+  render(<WebPage uri={pdf} name="川建发[2023]12号.pdf" />);
+  screen.getByText("川建发[2023]12号");
   fireEvent.press(screen.getByText("用其他应用打开"));
   await waitFor(() => expect(openFile).toHaveBeenCalledWith("file:///kept.pdf"));
-  expect(download).toHaveBeenCalledWith(pdf, ["pdf", "方案.v2.pdf"]);
+  const folders = ["pdf", "https:", "files.example.com", "1f.pdf"];
+  expect(download).toHaveBeenCalledWith(pdf, [...folders, "川建发［2023］12号.pdf"]);
 
   screen.rerender(<WebPage uri="https://console.example.com/preview?file=1f.pdf" />);
   expect(screen.queryByText("用其他应用打开")).toBeNull();

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-na
 import { WebView } from "react-native-webview";
 import { RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
-import { pathStep } from "@/core/utils/pathStep";
+import { foldersOf, pathStep } from "@/core/utils/pathStep";
 import { keptFiles } from "@/platform/keptFiles";
 import { OtherApp } from "./OtherApp";
 import { isPdf, isWebAddress, mayFollow, safeAddress, type WebPageProps } from "./webAddress";
@@ -31,9 +31,10 @@ function usePress(onPress?: () => void) {
 export function WebPage(props: WebPageProps) {
   const { uri, name } = props;
   if (Platform.OS !== "android" || !isPdf(uri)) return <Page {...props} />;
-  const plainName = pathStep(name?.replace(/\.pdf$/i, "")) || "文件";
-  const fetchCopy = () => keptFiles.download(uri, ["pdf", `${plainName}.pdf`]);
-  return <OtherApp name={plainName} ext="pdf" fetchCopy={fetchCopy} />;
+  const title = name?.replace(/\.pdf$/i, "") || "文件";
+  const fetchCopy = () =>
+    keptFiles.download(uri, ["pdf", ...foldersOf(uri), pathStep(`${title}.pdf`)]);
+  return <OtherApp name={title} ext="pdf" fetchCopy={fetchCopy} />;
 }
 
 /** With its progress above it. */

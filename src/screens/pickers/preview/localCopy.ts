@@ -1,5 +1,5 @@
 import { extensionOfName } from "@/core/utils/files";
-import { pathStep } from "@/core/utils/pathStep";
+import { foldersOf, pathStep } from "@/core/utils/pathStep";
 import { keptFiles } from "@/platform/keptFiles";
 import type { FilePreview } from "../commonPageParams";
 import filePreviewStore from "./FilePreviewStore";
@@ -9,9 +9,9 @@ import type { FileInfo } from "./fileInfo";
 export async function localCopy({ key, ext, name }: FileInfo, { uri, isPublic }: FilePreview) {
   const address = [uri].flat()[0] ?? "";
   const [place = ""] = address.split("?");
-  const folders = (key || place).split("/").map(pathStep).filter(Boolean);
   const url = isPublic ? place : await filePreviewStore.getDownloadUrl(key || address);
   // Whoever renames a file may leave out by what other apps know it.
   const fullName = extensionOfName(name) === ext ? name : `${name}.${ext}`;
+  const folders = foldersOf(key || address);
   return keptFiles.download(url, ["store", ...folders, pathStep(fullName) || "file"]);
 }
