@@ -40,13 +40,19 @@ test("a photo, a cancelled camera and a broken one end each in their own way", a
   await expect(choose()).rejects.toThrow("选择失败");
 });
 
-test("a camera that the user keeps closed when it starts gives nothing, and says so", async () => {
-  const alert = jest.spyOn(Alert, "alert").mockImplementation();
-  camera.mockRejectedValue(new DOMException("Permission denied", "NotAllowedError"));
-  expect(await ExpoApi.choiceImageAsync({ directly: "camera" })).toEqual({ cancelled: true });
-  expect(alert.mock.lastCall?.[0]).toBe("授权未开启");
-  await expect(ExpoApi.chooseImageFromCamera()).rejects.toMatchObject({ status: "cancel" });
-});
+test.each([
+  ["a browser's camera", new DOMException("Permission denied", "NotAllowedError"), "相机访问"],
+  ["an old Android's storage", { code: "ERR_USER_REJECTED_PERMISSIONS" }, "存储"],
+])(
+  "%s that the user keeps closed when the camera starts gives nothing, and says so",
+  async (_, failure, what) => {
+    const alert = jest.spyOn(Alert, "alert").mockImplementation();
+    camera.mockRejectedValue(failure);
+    expect(await ExpoApi.choiceImageAsync({ directly: "camera" })).toEqual({ cancelled: true });
+    expect(alert.mock.lastCall?.slice(0, 2)).toEqual(["授权未开启", `请在系统中设置${what}权限`]);
+    await expect(ExpoApi.chooseImageFromCamera()).rejects.toMatchObject({ status: "cancel" });
+  },
+);
 
 test("the chat's pickers: a cancelled camera or document fails, a cancelled library doesn't", async () => {
   camera.mockResolvedValue([]);

@@ -2,20 +2,28 @@ import { askForCamera, type PickOptions, takeWithCamera } from "@/platform/media
 import { refused } from "./refused";
 import { saveAssets } from "./saveAssets";
 
-/** A browser asks the user only when the camera starts. */
-function nothingIfRefused(failure: Error) {
-  if (failure.name === "NotAllowedError") return null;
+/** What the phone kept closed to the app, which only the camera's start showed. */
+function closedTo(failure: { name?: string; code?: string }) {
+  // A browser asks the user only then.
+  if (failure.name === "NotAllowedError") return "相机访问";
+  // Android up to 9 wants the storage for a photo, too.
+  if (failure.code === "ERR_USER_REJECTED_PERMISSIONS") return "存储";
   throw failure;
 }
 
 /**
  * Takes a photo or video; it goes to the album too, when the user has chosen so. Nothing when the
- * user cancels or keeps the camera closed: an iPhone opens it only after the user was asked.
+ * user cancels or keeps closed what the camera needs: an iPhone opens it only after the user was asked.
  */
 export async function openCamera(options: PickOptions) {
-  const mayOpen = await askForCamera();
-  const taken = mayOpen ? await takeWithCamera(options).catch(nothingIfRefused) : null;
-  if (!taken) refused("相机访问");
-  for (const { uri } of taken ?? []) saveAssets(uri);
-  return taken ?? [];
+  if (!(await askForCamera())) {
+    refused("相机访问");
+    return [];
+  }
+  const taken = await takeWithCamera(options).catch((failure) => {
+    refused(closedTo(failure));
+    return [];
+  });
+  for (const { uri } of taken) saveAssets(uri);
+  return taken;
 }
