@@ -11,5 +11,6 @@ export { FootButtons } from "./FootButtons";
 export { IconButton } from "./IconButton";
 export { PressableText } from "./PressableText";
 export { RemoveButton } from "./RemoveButton";
+export { type RowPresses, rowActions } from "./rowActions";
 export { roomAfter, SmallPressable } from "./SmallPressable";
 export { StateOf, StateText } from "./StateText";

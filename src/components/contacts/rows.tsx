@@ -1,6 +1,12 @@
 import type { ReactNode } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import {
+  CustomText,
+  FontIcon,
+  type RowPresses,
+  rowActions,
+  SmallPressable,
+} from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -13,9 +19,11 @@ interface RowProps {
   mark?: ChoiceMark;
   children: ReactNode;
   onPress?: () => void;
+  /** What can be pressed in it besides. */
+  presses?: RowPresses;
 }
 
-const Row = ({ label, mark, children, onPress }: RowProps) => (
+const Row = ({ label, mark, children, onPress, presses }: RowProps) => (
   <Pressable
     accessibilityRole={mark ? "checkbox" : "button"}
     aria-checked={mark && mark !== "unselected"}
@@ -23,6 +31,7 @@ const Row = ({ label, mark, children, onPress }: RowProps) => (
     disabled={!onPress || mark === "constance"}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={onPress}
+    {...rowActions(presses)}
   >
     {mark && <ChoiceMarkIcon mark={mark} />}
     {children}
@@ -77,15 +86,21 @@ interface DepartmentRowProps {
 /** A department with the number of its people. */
 export function DepartmentRow({ department, mark, next, onPress }: DepartmentRowProps) {
   const look = department.isSubsidiary && { color: colors.green };
+  const below = `${department.name}下级`;
   return (
-    <Row label={department.name} mark={mark} onPress={onPress}>
+    <Row
+      label={department.name}
+      mark={mark}
+      onPress={onPress}
+      presses={{ [below]: !next?.disabled && next?.press }}
+    >
       <View style={styles.counted}>
         <CustomText numberOfLines={1} style={[styles.name, styles.shrinking, look]}>
           {department.name}
         </CustomText>
         <CustomText style={[styles.name, look]}>({department.staffNum ?? 0}人)</CustomText>
       </View>
-      {next ? <NextLevelButton {...next} of={department.name} /> : <Forward />}
+      {next ? <NextLevelButton {...next} label={below} /> : <Forward />}
     </Row>
   );
 }
@@ -93,12 +108,12 @@ export function DepartmentRow({ department, mark, next, onPress }: DepartmentRow
 interface NextLevelProps {
   disabled: boolean;
   press: () => void;
-  of: string | null;
+  label: string;
 }
 
-const NextLevelButton = ({ disabled, press, of }: NextLevelProps) => (
+const NextLevelButton = ({ disabled, press, label }: NextLevelProps) => (
   <SmallPressable
-    accessibilityLabel={`${of}下级`}
+    accessibilityLabel={label}
     disabled={disabled}
     style={[styles.next, disabled && styles.faded]}
     onPress={press}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, RemoveButton, StateText } from "@/components/basic";
+import { CustomText, FontIcon, RemoveButton, rowActions, StateText } from "@/components/basic";
 import { PanelButtonCell, PanelNothing } from "@/components/form";
 import { RowArrow } from "@/components/form/FormRow";
 import { ProblemSeverityMap, ProblemTypeMap } from "@/components/maps";
@@ -34,6 +34,8 @@ interface Props {
   onDelete?: () => void;
 }
 
+const REMOVE = "删除问题";
+
 const corrected = { label: "已解决", color: colors.note };
 const open = { label: "处理中", color: colors.deepOrange };
 
@@ -44,9 +46,14 @@ export function ProblemCard({ problem, isComplete = true, brackets = "【】", .
   const kind = getListLabel(type, ProblemTypeMap);
   const state = props.state ?? (dealType === "Correction" ? corrected : open);
   return (
-    <Pressable accessibilityRole="button" style={styles.card} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      style={styles.card}
+      onPress={onPress}
+      {...rowActions({ [REMOVE]: onDelete })}
+    >
       <View style={styles.line}>
-        {onDelete && <RemoveButton label="删除问题" onPress={onDelete} />}
+        {onDelete && <RemoveButton label={REMOVE} onPress={onDelete} />}
         <CustomText numberOfLines={1} selectable={false} style={styles.type}>
           {kind && `${brackets[0]}${kind}${brackets[1]}`}
         </CustomText>

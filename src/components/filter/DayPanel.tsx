@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { useRef } from "react";
+import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { colors } from "@/core/utils/colors";
@@ -28,6 +29,7 @@ interface Props {
 /** How soon something runs out. */
 export function DayPanel({ edit, onEdit, onConfirm }: Props) {
   const { custom, days } = edit;
+  const field = useRef<TextInput>(null);
   return (
     <>
       <ScrollView style={styles.rows}>
@@ -44,10 +46,12 @@ export function DayPanel({ edit, onEdit, onConfirm }: Props) {
           type="circle"
           checked={custom}
           onPress={() => onEdit({ custom: true, days: "0" })}
+          presses={{ 天数: custom && (() => field.current?.focus()) }}
           after={
             <View style={styles.typed}>
               <CustomText selectable={false}>近</CustomText>
               <CustomInput
+                ref={field}
                 style={styles.input}
                 keyboardType="numeric"
                 accessibilityLabel="天数"

@@ -37,7 +37,10 @@ export function RegionPanel({ code, onConfirm }: Props) {
   }
   if (!levels) return <ActivityIndicator style={styles.busy} />;
 
-  const below = ({ city, area }: Level) => (city?.length ? city : area);
+  const openBelow = ({ city, area }: Level) => {
+    const below = city?.length ? city : area;
+    return below?.length ? () => setLevels(below) : undefined;
+  };
   return (
     <FlatList
       data={levels}
@@ -48,14 +51,15 @@ export function RegionPanel({ code, onConfirm }: Props) {
           title={item.name}
           checked={item.code === code}
           onPress={() => onConfirm(item)}
+          presses={{ 下级: openBelow(item) }}
           after={
-            below(item)?.length ? (
+            openBelow(item) && (
               <View style={styles.next}>
-                <PressableText textStyle={styles.nextText} onPress={() => setLevels(below(item))}>
+                <PressableText textStyle={styles.nextText} onPress={openBelow(item)}>
                   下级
                 </PressableText>
               </View>
-            ) : null
+            )
           }
         />
       )}

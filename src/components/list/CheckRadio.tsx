@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, type RowPresses, rowActions } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -20,6 +20,8 @@ interface Props {
   onPress?: () => void;
   themeColor?: string;
   after?: ReactNode;
+  /** What can be pressed in `after`. */
+  presses?: RowPresses;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -45,6 +47,7 @@ export function CheckRadio({ type = "square", checked = false, title, onPress, .
       aria-checked={checked}
       style={[styles.row, props.containerStyle]}
       onPress={() => onPress?.()}
+      {...rowActions(props.presses)}
     >
       <Image source={marks[type][checked ? 1 : 0]} style={[styles.mark, props.iconStyle]} />
       {title !== undefined && (

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, type RowPresses, rowActions } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -20,6 +20,8 @@ interface Props {
   /** Stands at the end: what has become of it. */
   end?: ReactNode;
   onPress?: () => void;
+  /** What can be pressed in it besides. */
+  presses?: RowPresses;
 }
 
 /** Something in a list that is known by its picture. */
@@ -29,6 +31,7 @@ export const PictureRow = ({ picture, title, notes = [], onPress, ...props }: Pr
     disabled={!onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={onPress}
+    {...rowActions(props.presses)}
   >
     {picture}
     <View style={styles.texts}>

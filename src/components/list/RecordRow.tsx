@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton, StateText } from "@/components/basic";
+import { CustomText, IconButton, rowActions, StateText } from "@/components/basic";
 import { PanelButtonCell } from "@/components/form";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -28,7 +28,12 @@ interface Props {
 
 /** A record in a list: its kind and title, when and by whom it was made, and its state. */
 export const RecordRow = ({ tag, tagColor, title, time, people, ...props }: Props) => (
-  <Pressable accessibilityRole="button" style={styles.row} onPress={props.onPress}>
+  <Pressable
+    accessibilityRole="button"
+    style={styles.row}
+    onPress={props.onPress}
+    {...rowActions({ 更多: props.onMore })}
+  >
     <View style={styles.line}>
       {tag ? <PanelButtonCell text={tag} color={tagColor} style={styles.tag} /> : null}
       <CustomText numberOfLines={1} selectable={false} style={styles.title}>

@@ -61,6 +61,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
                   walk.choose(item);
                   setOpen(false);
                 }}
+                presses={{ [`${item.name}的下级`]: item.isHaveChild && (() => walk.open(item)) }}
                 after={
                   item.isHaveChild && (
                     <SmallPressable

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
-import { CustomText, RemoveButton, StateText } from "@/components/basic";
+import { CustomText, RemoveButton, rowActions, StateText } from "@/components/basic";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { getPixel } from "@/core/utils/metrics";
@@ -25,6 +25,7 @@ export const PartRow = ({ removeLabel, badge, text, lines = 1, state, ...props }
     accessibilityRole="button"
     style={[rowStyles.frame, rowStyles.line, styles.row]}
     onPress={props.onPress}
+    {...rowActions({ [removeLabel]: props.onDelete })}
   >
     <RemoveButton label={removeLabel} onPress={props.onDelete} />
     {badge}

@@ -1,6 +1,12 @@
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, type GlyphName, SmallPressable } from "@/components/basic";
+import {
+  CustomText,
+  FontIcon,
+  type GlyphName,
+  rowActions,
+  SmallPressable,
+} from "@/components/basic";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -36,6 +42,8 @@ interface Props {
   /** Chooses where the row itself opens something. */
   onMark?: () => void;
   onPress: () => void;
+  /** Leads one level down, from a node of a tree. */
+  onBelow?: () => void;
   lines?: number;
   /** Stands before the text: a person's picture. */
   picture?: ReactNode;
@@ -44,10 +52,12 @@ interface Props {
 }
 
 /** One thing to choose. */
-export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props }: Props) {
+export function ChoiceRow({ text, note, chosen, mark, onMark, onBelow, onPress, ...props }: Props) {
   const markView = mark && <MarkView mark={mark} chosen={chosen === true} />;
   // With a mark of its own to press, or without a choice, the row opens something.
   const isChosen = onMark ? undefined : chosen;
+  const choose = `选择${text}`;
+  const below = `${text}的下级`;
   return (
     <Pressable
       accessibilityRole={isChosen === undefined ? "button" : "checkbox"}
@@ -59,12 +69,13 @@ export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props 
         pressed && styles.pressed,
       ]}
       onPress={onPress}
+      {...rowActions({ [choose]: onMark, [below]: onBelow })}
     >
       {onMark ? (
         <SmallPressable
           accessibilityRole="checkbox"
           aria-checked={chosen}
-          accessibilityLabel={`选择${text}`}
+          accessibilityLabel={choose}
           onPress={onMark}
         >
           {markView}
@@ -88,21 +99,19 @@ export function ChoiceRow({ text, note, chosen, mark, onMark, onPress, ...props 
         ) : null}
       </View>
       {props.children}
+      {onBelow && (
+        <SmallPressable accessibilityLabel={below} style={styles.below} onPress={onBelow}>
+          <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
+          <CustomText selectable={false} style={styles.belowText}>
+            下级
+          </CustomText>
+        </SmallPressable>
+      )}
     </Pressable>
   );
 }
 
 export const Forward = () => <FontIcon name="right" size={getPixel(16)} color="#C3C3C3" />;
-
-/** Leads one level down from a node of a tree. */
-export const Below = ({ name, onPress }: { name: string | null; onPress: () => void }) => (
-  <SmallPressable accessibilityLabel={`${name}的下级`} style={styles.below} onPress={onPress}>
-    <FontIcon name="xiaji" size={getPixel(16)} color={colors.accent} />
-    <CustomText selectable={false} style={styles.belowText}>
-      下级
-    </CustomText>
-  </SmallPressable>
-);
 
 const styles = StyleSheet.create({
   row: { gap: getPixel(12), paddingVertical: getPixel(10) },

@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
 import { LocalLoading, useLoad } from "@/components/loading";
-import { Below, ChoiceRow } from "@/screens/pickers/ChoiceRow";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 
 interface Node {
   id: string | null;
@@ -31,9 +31,8 @@ export function LevelList({ read, value, onChoose, onOpen }: Props) {
             mark={value === undefined ? undefined : "round"}
             chosen={value === undefined ? undefined : name === value}
             onPress={() => onChoose(id ?? "", name ?? "")}
-          >
-            {isHaveChild && <Below name={name} onPress={() => onOpen(id ?? "")} />}
-          </ChoiceRow>
+            onBelow={isHaveChild ? () => onOpen(id ?? "") : undefined}
+          />
         )}
       />
     </LocalLoading>

@@ -49,6 +49,7 @@ const ApplyRow = ({ apply, onPress, onApprove }: RowProps) => (
       )
     }
     onPress={onPress}
+    presses={{ 同意: apply.status === "Unprocessed" && onApprove }}
   />
 );
 

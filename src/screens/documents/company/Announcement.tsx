@@ -58,14 +58,10 @@ function ManagedList({ navigation }: { navigation: Navigation }) {
   const { data, loading } = useLoad(() => officailStore.getClassify());
   const classes = data?.filter(({ parentId }) => parentId === "0") ?? [];
 
-  const readers = ({ id, totalNum, havaReadNum }: DocumentSummary) => (
-    <PressableText
-      textStyle={styles.readers}
-      onPress={() => navigation.push("AnnouncementReciveList", { documentId: id ?? "" })}
-    >
-      未读: {(totalNum ?? 0) - (havaReadNum ?? 0)}/{totalNum ?? 0}
-    </PressableText>
-  );
+  const unread = ({ totalNum, havaReadNum }: DocumentSummary) =>
+    `未读: ${(totalNum ?? 0) - (havaReadNum ?? 0)}/${totalNum ?? 0}`;
+  const showReaders = ({ id }: DocumentSummary) =>
+    navigation.push("AnnouncementReciveList", { documentId: id ?? "" });
   return (
     <>
       {(loading || classes.length > 0) && (
@@ -81,7 +77,12 @@ function ManagedList({ navigation }: { navigation: Navigation }) {
         renderItem={(item) => (
           <DocumentRow
             item={item}
-            mark={readers(item)}
+            mark={
+              <PressableText textStyle={styles.readers} onPress={() => showReaders(item)}>
+                {unread(item)}
+              </PressableText>
+            }
+            presses={{ [unread(item)]: () => showReaders(item) }}
             onPress={() => navigation.navigate("ViewAnnouncement", { id: item.id })}
           />
         )}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, type RowPresses, rowActions } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { DocumentSummary } from "./OfficailStore";
@@ -10,14 +10,17 @@ interface Props {
   /** Stands beside the title. */
   mark?: ReactNode;
   onPress: () => void;
+  /** What can be pressed in the mark. */
+  presses?: RowPresses;
 }
 
 /** A company document in a list. */
-export const DocumentRow = ({ item, mark, onPress }: Props) => (
+export const DocumentRow = ({ item, mark, onPress, presses }: Props) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     onPress={onPress}
+    {...rowActions(presses)}
   >
     <View style={styles.line}>
       <CustomText numberOfLines={1} selectable={false} style={styles.title}>

@@ -18,6 +18,7 @@ interface Props {
 
 /** One journal in the lists. */
 export function JournalRow({ kind, journal, open, claim }: Props) {
+  const claimable = journal.status === "WaitAccept" && claim;
   const state = <StateOf value={journal.status} map={LogStatusMap} />;
   return (
     <PictureRow
@@ -29,14 +30,9 @@ export function JournalRow({ kind, journal, open, claim }: Props) {
       }
       title={titleOf(kind, journal)}
       notes={[scopeOf(journal)]}
-      end={
-        claim && journal.status === "WaitAccept" ? (
-          <SmallPressable onPress={claim}>{state}</SmallPressable>
-        ) : (
-          state
-        )
-      }
+      end={claimable ? <SmallPressable onPress={claimable}>{state}</SmallPressable> : state}
       onPress={open}
+      presses={{ 领取: claimable }}
     >
       <View style={styles.people}>
         {peopleOf(kind, journal).map((person) => (

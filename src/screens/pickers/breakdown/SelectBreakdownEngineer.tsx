@@ -10,7 +10,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
 import { getPixel } from "@/core/utils/metrics";
-import { Below, ChoiceRow } from "../ChoiceRow";
+import { ChoiceRow } from "../ChoiceRow";
 import { type BreakdownNode, BreakdownPickStore, statuses } from "./BreakdownPickStore";
 import { type PickedEngineer, top } from "./pick";
 
@@ -76,11 +76,8 @@ function SelectBreakdownEngineer({ navigation, params }: ScreenProps<"SelectBrea
               mark={params.iconType === "circle" ? "circle" : "tick"}
               chosen={item.id === selectedEngineer?.id}
               onPress={() => press(item)}
-            >
-              {item.isHaveChild && parentId && (
-                <Below name={item.name} onPress={() => open(item)} />
-              )}
-            </ChoiceRow>
+              onBelow={item.isHaveChild && parentId ? () => open(item) : undefined}
+            />
           )}
         />
       </LocalLoading>

@@ -1,14 +1,12 @@
 import { observer } from "mobx-react";
 import { type ReactNode, useEffect } from "react";
-import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, SmallPressable } from "@/components/basic";
+import { FlatList, StyleSheet, View } from "react-native";
 import { Search } from "@/components/chrome";
-import { rowStyles } from "@/components/form/rowStyles";
 import { LocalLoading } from "@/components/loading";
 import { type CategoryWalk, QualityBreadcrumb } from "@/components/quality";
 import type { QualityCategory } from "@/components/quality/QualityInspectionStore";
 import { colors } from "@/core/utils/colors";
-import { getPixel } from "@/core/utils/metrics";
+import { ChoiceRow } from "@/screens/pickers/ChoiceRow";
 
 interface Props {
   walk: CategoryWalk;
@@ -40,35 +38,13 @@ export const QualityTree = observer(({ walk, onSearch, onOpen, children }: Props
             data={walk.options}
             keyExtractor={(category) => category.id ?? ""}
             renderItem={({ item }) => (
-              <Pressable
-                accessibilityRole="button"
-                style={({ pressed }) => [
-                  rowStyles.frame,
-                  rowStyles.line,
-                  styles.row,
-                  pressed && styles.pressed,
-                ]}
+              <ChoiceRow
+                text={`${item.name}(${item.typeCount ?? 0})`}
+                lines={2}
+                mark="circle"
                 onPress={() => onOpen(item)}
-              >
-                <Image
-                  source={require("@/assets/brl/images/radio_circle.png")}
-                  style={styles.mark}
-                />
-                <CustomText selectable={false} style={styles.name}>
-                  {item.name}({item.typeCount ?? 0})
-                </CustomText>
-                {item.isHaveChild && (
-                  <SmallPressable
-                    accessibilityLabel={`${item.name}的下级`}
-                    style={styles.below}
-                    onPress={() => walk.open(item)}
-                  >
-                    <CustomText selectable={false} style={styles.belowText}>
-                      下级
-                    </CustomText>
-                  </SmallPressable>
-                )}
-              </Pressable>
+                onBelow={item.isHaveChild ? () => walk.open(item) : undefined}
+              />
             )}
           />
         </LocalLoading>
@@ -81,10 +57,4 @@ export const QualityTree = observer(({ walk, onSearch, onOpen, children }: Props
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   level: { flex: 1 },
-  row: { gap: getPixel(12), paddingVertical: getPixel(8) },
-  pressed: { opacity: 0.7 },
-  mark: { width: getPixel(20), height: getPixel(20) },
-  name: { flex: 1, minWidth: 0, fontSize: getPixel(15), color: colors.title },
-  below: { paddingLeft: getPixel(16), borderLeftWidth: 1, borderColor: colors.line },
-  belowText: { paddingVertical: getPixel(4), fontSize: getPixel(14), color: colors.accent },
 });

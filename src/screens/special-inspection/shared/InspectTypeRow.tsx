@@ -44,6 +44,7 @@ export const InspectTypeRow = ({ type: { baseInfo }, fact, status, ...props }: P
       </View>
     }
     onPress={props.onPress}
+    presses={{ 更多: props.onMore }}
   />
 );
 
