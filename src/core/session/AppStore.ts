@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, reaction, runInAction } from "mobx";
+import { makeAutoObservable, reaction, runInAction } from "mobx";
 import { ErrorCode, type SystemError } from "@/core/config/ErrorCode";
 import { restClient } from "@/core/data/restClient";
 import { deepClone } from "@/core/utils/deepClone";
@@ -106,63 +106,7 @@ export class AppStore {
   private secretsSaved: Promise<void> = Promise.resolve();
 
   constructor() {
-    makeObservable(this, {
-      token: observable,
-      user: observable,
-      myStaff: observable,
-      company: observable,
-      project: observable,
-      historySearch: observable,
-      pointHistory: observable,
-      inspectHistory: observable,
-      inspectCommonHistory: observable,
-      storageAudit: observable,
-      storageBreakdown: observable,
-      storageMeeting: observable,
-      userInfoMap: observable,
-      projectScore: observable,
-      cardLog: observable,
-      allApps: observable,
-      hasRefresh: observable,
-      net: observable,
-      backgroundTime: observable,
-      updateMode: observable,
-      logined: computed,
-      userId: computed,
-      companyId: computed,
-      projectId: computed,
-      staffId: computed,
-      applications: computed,
-      setToken: action,
-      setUser: action,
-      setCompany: action,
-      setMyStaff: action,
-      setProject: action,
-      setProjectScore: action,
-      setCardLog: action,
-      setUpdateMode: action,
-      setBackgroundTime: action,
-      setAllApps: action,
-      setNet: action,
-      updateUserInfo: action,
-      pushHistorySearch: action,
-      pushPointHistory: action,
-      pushInspectHistory: action,
-      pushInspectCommonHistory: action,
-      resetHistorySearch: action,
-      resetPointHistory: action,
-      resetInspectHistory: action,
-      resetInspectCommonHistory: action,
-      changeRefreshFlag: action,
-      setStorageAudit: action,
-      resetStorageAudit: action,
-      setStorageBreakdown: action,
-      resetStorageBreakdown: action,
-      setStorageMeeting: action,
-      resetStorageMeeting: action,
-      logout: action,
-      reset: action,
-    });
+    makeAutoObservable<AppStore, "secretsSaved">(this, { secretsSaved: false });
   }
 
   get logined() {
