@@ -25,7 +25,9 @@ interface Props {
 }
 
 const ROW = getPixel(34);
-const MOST = getPixel(200);
+const HEIGHT = getPixel(200);
+/** Whoever finds nothing among these types on. */
+const MOST = 50;
 /** A press on a suggestion takes the focus away before it counts. */
 const PRESS = 250;
 
@@ -51,7 +53,7 @@ export function Suggested({ text, onChange, search, known = [], children }: Prop
       // Without a network one types on, untold at every letter.
       if (toSystemError(failure).code !== ErrorCode.ConnectWrong) dealSysError(failure);
     }
-    if (mine === asked.current) setFound([...new Set(names)]);
+    if (mine === asked.current) setFound([...new Set(names)].slice(0, MOST));
   };
   const close = () => {
     if (latest.current.active === id) latest.current.close();
@@ -77,11 +79,11 @@ export function Suggested({ text, onChange, search, known = [], children }: Prop
         onSubmitEditing: close,
       })}
       {isOpen && found.length > 0 && (
-        <View style={{ height: Math.min(found.length * ROW, MOST) }}>
+        <View style={{ height: Math.min(found.length * ROW, HEIGHT) }}>
           <PanelRelationItem
             list={found.map((name) => ({ name }))}
             top={0}
-            maxHeight={MOST}
+            maxHeight={HEIGHT}
             onPress={({ name }) => choose(name)}
           />
         </View>
