@@ -36,7 +36,8 @@ const texts = (list: readonly (string | null)[] | null) => itemsOf(list);
 /**
  * What a field form needs to know of its project while it is being filled in. It holds one project
  * at a time. Forms call `need…` when they open, since somebody may have added a builder or a danger
- * a minute ago; what is there already serves meanwhile, and without a network.
+ * a minute ago; what is there already serves meanwhile, and without a network. The pages that a form
+ * opens call `have…`: what it has read itself is new enough, and a library may weigh megabytes.
  */
 export class PStore extends BaseStore {
   /** The project's construction organisations. */
@@ -116,6 +117,10 @@ export class PStore extends BaseStore {
 
   needHiddenDangers(projectId: string) {
     return this.need("hiddenDangers", projectId, () => this.getHiddenDangers(projectId));
+  }
+
+  async haveHiddenDangers(projectId: string) {
+    if (!this.isUpToDate(projectId, "hiddenDangers")) await this.needHiddenDangers(projectId);
   }
 
   needDangerousEngineers(projectId: string) {

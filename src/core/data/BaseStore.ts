@@ -143,6 +143,11 @@ export class BaseStore {
     return load?.held === true && load.subject === keyOf(subject);
   }
 
+  /** The same, unless the newest load has failed and what is held is older. */
+  isUpToDate(subject: unknown, name = MAIN) {
+    return this.isLoaded(subject, name) && this.loads.get(name)?.error === null;
+  }
+
   /** The newest load failed and there is nothing to show in its place. */
   isFailed(name = MAIN) {
     const load = this.loads.get(name);

@@ -37,7 +37,7 @@ function AddPoint({ navigation, params }: ScreenProps<"AddPoint">) {
   const wantsQuality = typeList !== undefined && !checkItem.type;
   const [qualityPoints, setQualityPoints] = useState<string[]>([]);
   useEffect(() => {
-    if (!typeList) pStore.needHiddenDangers(projectId).catch(() => {});
+    if (!typeList) pStore.haveHiddenDangers(projectId).catch(() => {});
     if (!wantsQuality) return;
     qualityStore
       .getProjectQualityInspectionList({ projectId, pointId: "", type: "Material" })

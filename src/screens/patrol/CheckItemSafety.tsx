@@ -23,7 +23,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
   const named = isGeneral ? { ...check, hiddenTypeId: name } : check;
 
   useEffect(() => {
-    pStore.needHiddenDangers(projectId).catch(() => {});
+    pStore.haveHiddenDangers(projectId).catch(() => {});
   }, [projectId]);
 
   const chooseLevel = (hiddenDangerLevel: string) => {
@@ -33,7 +33,7 @@ function CheckItemSafety({ navigation, params }: ScreenProps<"CheckItemSafety">)
   };
 
   const chooseSource = async () => {
-    if (!(await loadChoices(() => pStore.needHiddenDangers(projectId)))) return;
+    if (!(await loadChoices(() => pStore.haveHiddenDangers(projectId)))) return;
     navigation.navigate("CheckItemSafetySelect", {
       title: "选择危险源",
       type: "selectSingleType",

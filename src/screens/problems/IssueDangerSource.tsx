@@ -12,7 +12,7 @@ function IssueDangerSource({ navigation, params }: ScreenProps<"IssueDangerSourc
   const projectId = params.projectId ?? appStore.projectId;
   const isGeneral = hiddenDangerLevel === "General";
   const { data: _, frame } = useLoad(async () => {
-    if (isGeneral) await pStore.needHiddenDangers(projectId);
+    if (isGeneral) await pStore.haveHiddenDangers(projectId);
     else await pStore.needDangerousEngineers(projectId);
     return true;
   });

@@ -14,9 +14,12 @@ export async function findDanger(
   projectId: string,
 ): Promise<CheckedDanger | undefined> {
   if (hiddenDangerLevel === "General") {
-    await pStore.needHiddenDangers(projectId);
+    await pStore.haveHiddenDangers(projectId);
     return pStore.hiddenDangers.find(({ name }) => name === hiddenTypeId);
   }
+  const find = () => pStore.dangerousEngineers.find((work) => work.hiddenDangerId === hiddenTypeId);
   await pStore.needDangerousEngineers(projectId);
-  return pStore.dangerousEngineers.find((work) => work.hiddenDangerId === hiddenTypeId);
+  // A new work is chosen from a list that is newer than what was there.
+  if (!find()) await pStore.getDangerousEngineersHiddenDanger(projectId);
+  return find();
 }
