@@ -58,8 +58,8 @@ export class P2PStore extends BaseIMAction {
   imageList: { url?: string; idClient: string }[] = [];
   /** Only while a conversation is open are incoming messages kept. */
   isChatroomReady = false;
-  /** The last picture of each session; it settles once that has gone out or failed. */
-  private readonly lastPictures = new Map<string, Promise<unknown>>();
+  /** The pictures of each session so far; it settles once all have gone out or failed. */
+  private readonly pictures = new Map<string, Promise<unknown>>();
 
   constructor() {
     super({ loading: false });
@@ -90,7 +90,7 @@ export class P2PStore extends BaseIMAction {
   /** Nothing of the user stays, neither here nor on the device. */
   override empty() {
     super.empty();
-    this.lastPictures.clear();
+    this.pictures.clear();
     keptMessages.empty();
   }
 
@@ -256,7 +256,7 @@ export class P2PStore extends BaseIMAction {
   /** Pictures upload side by side, and go out in the order in which they were picked. */
   sendImageMsg({ data, ...out }: Outgoing & { data: PickedPicture; photoType?: string }) {
     const pending = pendingOf(out, { type: "image", file: pictureFile(data) });
-    const before = this.lastPictures.get(out.sessionId);
+    const before = this.pictures.get(out.sessionId);
     const sending = this.deliver(out, pending, async (nim, options) => {
       const { height: h, width: w, size } = data;
       const name = nameOf(data);
@@ -266,7 +266,7 @@ export class P2PStore extends BaseIMAction {
       await before;
       nim.sendFile({ ...options, type: "image", file });
     });
-    this.lastPictures.set(out.sessionId, sending);
+    this.pictures.set(out.sessionId, sending.then(() => before));
     return sending;
   }
 

@@ -76,12 +76,14 @@ function other(onmsg: (msg: IMMessage) => void = () => {}) {
   });
 }
 
-/** How long the upload of a file takes, by its name. */
+/** How long the upload of a file takes, by its name; one that would take forever fails. */
 const uploadTimes: Record<string, number> = {};
 
 /** What the phone does by itself, which isn't there in tests. */
 async function mockSend(url: string, fields: Record<string, string>) {
-  await pause(uploadTimes[fields.name ?? ""] ?? 0);
+  const time = uploadTimes[fields.name ?? ""] ?? 0;
+  if (time === Infinity) throw new Error("Network request failed");
+  await pause(time);
   const body = new FormData();
   for (const [name, value] of Object.entries(fields)) body.append(name, value);
   body.append("file", new Blob(["picture"]));
@@ -162,6 +164,19 @@ test("pictures arrive in the order in which they were picked, however long each 
   }
   await until(() => received.length === 3);
   expect(received.map(({ file }) => file?.name)).toEqual(picked);
+});
+
+test("a picture that fails lets none overtake those before it", async () => {
+  await signIn("1");
+  const received: IMMessage[] = [];
+  clients.push(await other((msg) => received.push(msg)));
+  P2PStore.setChatroomReady(true);
+  Object.assign(uploadTimes, { "slow.jpg": 300, "lost.jpg": Infinity });
+  for (const name of ["slow.jpg", "lost.jpg", "quick.jpg"]) {
+    P2PStore.sendImageMsg({ ...to, data: { uri: `file:///${name}`, fileName: name } });
+  }
+  await until(() => received.length === 2);
+  expect(received.map(({ file }) => file?.name)).toEqual(["slow.jpg", "quick.jpg"]);
 });
 
 test("a lost connection loses nothing and doubles nothing", async () => {
