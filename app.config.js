@@ -1,13 +1,18 @@
 // @ts-check
 
 /**
- * Values fixed when the app is built. Each is read from the environment or an .env file as BRELLIN_
+ * Values fixed when the app is built. Each is read from the environment or the .env file as BRELLIN_
  * and the name in capitals (amapWebKey → BRELLIN_AMAP_WEB_KEY); the defaults suit the development
- * back end, served from the same address as the browser app.
+ * back end, served from the same address as the browser app. README.md names those that a build for
+ * users can't do without.
+ *
+ * All of them can be read in the app's script, and a browser shows that to everybody.
  */
 const buildValues = {
   DEBUG: "",
+  /** "pro" in a build for users. */
   env: "dev",
+  /** The back end's https://…, without a path. Whatever begins with a slash below lies there. */
   host: "",
   rest: "/api",
   graphql: "/graphql",
@@ -50,13 +55,17 @@ const buildValues = {
   wechatAppId: "",
   wechatUniversalLink: "",
   amapWebKey: "",
+  /** Came with `amapWebKey`, if that was issued since December 2021: the map wants both. */
+  amapSecurityCode: "",
   amapIosKey: "",
   amapAndroidKey: "",
   amapServiceKey: "",
+  /** The real map's are https://webapi.amap.com and https://restapi.amap.com. */
   amapWebHost: "/amap/web",
   amapServiceHost: "/amap/service",
 
   yunxinAppkey: "",
+  // What follows opens the push channels of phones: a browser's build is made without.
   yunxinXmAppId: "",
   yunxinXmAppKey: "",
   yunxinXmCertificateName: "",
@@ -90,9 +99,22 @@ const buildValues = {
 /** @param {string} name */
 const variable = (name) => `BRELLIN_${name.replace(/([a-z])([A-Z])/g, "$1_$2").toUpperCase()}`;
 
+const known = Object.keys(buildValues).map(variable);
+const unknown = Object.keys(process.env).filter(
+  (name) => name.startsWith("BRELLIN_") && !known.includes(name),
+);
+if (unknown.length > 0) {
+  throw new Error(`No build value is called ${unknown.join(", ")}. There are ${known.join(", ")}.`);
+}
+
 const values = Object.fromEntries(
   Object.entries(buildValues).map(([name, value]) => [name, process.env[variable(name)] ?? value]),
 );
+
+// Phones' release builds reach no other host, and only their users would find out.
+if (values.env?.trim() === "pro" && !/^https:\/\/[^/?#\s]+$/.test(values.host?.trim() ?? "")) {
+  throw new Error("With BRELLIN_ENV=pro, BRELLIN_HOST is https://… without a path or a last slash");
+}
 
 const pictures = "./src/assets/images";
 

@@ -1,7 +1,6 @@
-import { AppConfig } from "@/core/config/AppConfig";
 import { mapScripts } from "@/core/config/sites";
+import { mapScript } from "./mapScript";
 
-const key = encodeURIComponent(AppConfig.getValue("amapWebKey"));
 const plugins = "AMap.Geolocation,AMap.Autocomplete,AMap.PlaceSearch";
 
 /** Runs in the page. Messages travel both ways as JSON texts {`type`, `data`}. */
@@ -93,6 +92,6 @@ export const AmapPickerHtml = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <style>html, body, #map { height: 100%; margin: 0 }</style></head>
 <body><div id="map"></div>
-<script src="${mapScripts}/maps?v=1.4.13&amp;key=${key}&amp;plugin=${plugins}"></script>
+${mapScript(`v=1.4.13&amp;plugin=${plugins}`)}
 <script src="${mapScripts}/ui/1.0/main.js"></script>
 <script>${pageScript}</script></body></html>`;

@@ -1,4 +1,5 @@
 export { MapPage, type MapPageRef } from "./MapPage";
+export { mapScript } from "./mapScript";
 export type {
   MapReport,
   NamedPlace,

@@ -31,8 +31,11 @@ export const downloadPage = onHost(getValue("downloadPage"));
 export const sharePage = onHost(getValue("sharePage"));
 export const sharePicture = onHost(getValue("sharePicture"));
 
-/** Where the map service's scripts for web pages lie. */
+/** Where the map service's scripts for web pages lie, and where it names places. */
 export const mapScripts = onHost(getValue("amapWebHost"));
+export const mapService = onHost(getValue("amapServiceHost"));
+
+export const messagingService = onHost(getValue("messaging"));
 
 /** The page of the console that shows one office document; the key says who asks for which file. */
 export const officePageUrl = (key: string) => `${consoleBaseUrl}/office?${key}`;

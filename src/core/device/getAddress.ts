@@ -1,5 +1,6 @@
 import { AppConfig } from "@/core/config/AppConfig";
 import { AppError, ErrorCode } from "@/core/config/ErrorCode";
+import { mapService } from "@/core/config/sites";
 import type { Point } from "@/core/utils/distance";
 
 const TIME_OUT = 5_000;
@@ -7,7 +8,6 @@ const TIME_OUT = 5_000;
 /** The address of a point, as the map service knows it; nothing for a place that it can't name. */
 export async function getAddress(point?: Point | null): Promise<string | undefined> {
   if (!point) return undefined;
-  const service = AppConfig.getValue("amapServiceHost");
   const query = new URLSearchParams({
     key: AppConfig.getValue("amapServiceKey"),
     poitype: "all",
@@ -16,12 +16,12 @@ export async function getAddress(point?: Point | null): Promise<string | undefin
     extensions: "all",
     roadlevel: "0",
   });
-  const address = `${service.startsWith("/") ? AppConfig.host : ""}${service}/v3/geocode/regeo`;
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), TIME_OUT);
   try {
     const place = `location=${point.longitude},${point.latitude}`;
-    const response = await fetch(`${address}?${query}&${place}`, { signal: abort.signal });
+    const address = `${mapService}/v3/geocode/regeo?${query}&${place}`;
+    const response = await fetch(address, { signal: abort.signal });
     const reply = (await response.json()) as { regeocode?: { formatted_address?: unknown } };
     const name = reply.regeocode?.formatted_address;
     // The service answers an empty list where it has no text.

@@ -1,7 +1,8 @@
 import { Platform } from "react-native";
 import { AppConfig } from "@/core/config/AppConfig";
+import { messagingService } from "@/core/config/sites";
 
-const { getValue, host } = AppConfig;
+const { getValue } = AppConfig;
 
 /** Each field of the push channels with the build value that it takes. */
 const androidChannels = {
@@ -32,8 +33,8 @@ const push = {
 
 /** Where the messaging service is and how it is to behave. */
 export const connectOptions = () => ({
-  // A page talks to the server that it came from.
-  url: (host || globalThis.location?.origin) + getValue("messaging"),
+  // A page has a mere path to the server that it came from; a socket wants the whole address.
+  url: messagingService.replace(/^\//, `${globalThis.location?.origin}/`),
   appKey: getValue("yunxinAppkey"),
   debug: false,
   autoMarkRead: true,

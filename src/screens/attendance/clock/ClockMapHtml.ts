@@ -1,4 +1,4 @@
-import { AppConfig } from "@/core/config/AppConfig";
+import { mapScript } from "@/components/map";
 import { mapScripts } from "@/core/config/sites";
 import type { GroupPlaces } from "./position";
 
@@ -10,8 +10,6 @@ export interface ClockMapMessage {
   address?: string;
   groupLocation?: GroupPlaces | null;
 }
-
-const key = encodeURIComponent(AppConfig.getValue("amapWebKey"));
 
 const pageScript = `
 var map = window.AMap && new AMap.Map("map", { zoom: 15 });
@@ -50,5 +48,5 @@ export const ClockMapHtml = `<!doctype html>
 <meta name="viewport" content="initial-scale=1.0, user-scalable=no">
 <style>html, body, #map { height: 100%; margin: 0 }</style></head>
 <body><div id="map"></div>
-<script src="${mapScripts}/maps?v=1.4.15&amp;key=${key}"></script>
+${mapScript("v=1.4.15")}
 <script>${pageScript}</script></body></html>`;
