@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { wordFile } from "../console/wordFile";
 import type { Database } from "../core/database";
 import { store } from "../files/store";
+import { rangeOf } from "../patrol/records";
 import type { JournalKind, JournalRow, PersonLogRow } from "./records";
 
 export const kindNames: Record<JournalKind, string> = {
@@ -38,10 +39,9 @@ export function periodOf({ date, month, week }: Pick<JournalRow, "date" | "month
   return [day(monday), day(monday + 6)] as const;
 }
 
-const numbered = (title: string, lines: string[]) => [
-  title,
-  ...(lines.length ? lines.map((line, at) => `${at + 1}. ${line}`) : ["无"]),
-];
+const section = (title: string, lines: string[]) => [title, ...(lines.length ? lines : ["无"])];
+
+const numbered = (lines: string[]) => lines.map((line, at) => `${at + 1}. ${line}`);
 
 function keep(folder: string, fileName: string, lines: string[]) {
   const key = `${folder}/${randomUUID()}/${fileName}`;
@@ -71,21 +71,25 @@ export function writeJournal(db: Database, journal: JournalRow) {
     title,
     `工程名称：${db.of("projects").get(projectId)?.name ?? ""}`,
     ...(unit ? [`单位工程：${unitName(unit)}`] : []),
-    ...numbered(
+    ...section(
       "巡视情况",
-      patrols.map(({ startDate, patrolManId }) =>
-        [startDate, db.of("members").get(patrolManId)?.name].filter(Boolean).join(" "),
-      ),
+      numbered(patrols.map((patrol) => `${patrol.startDate.slice(0, 16)} ${rangeOf(db, patrol)}`)),
     ),
-    ...numbered(
+    ...section(
       "旁站情况",
-      sites.map((site) =>
-        [site.startTime, unitName(site.unitEngineerId), site.location, site.workSuperviseType].join(
-          " ",
+      numbered(
+        sites.map((site) =>
+          [
+            site.startTime,
+            unitName(site.unitEngineerId),
+            site.location,
+            site.workSuperviseType,
+          ].join(" "),
         ),
       ),
     ),
-    ...numbered(
+    // Those made from checks number their points themselves.
+    ...section(
       "发现问题及处理",
       problems.map((problem) => problem.desc ?? ""),
     ),

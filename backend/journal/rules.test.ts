@@ -1,5 +1,6 @@
 import type { Context } from "../core/area";
 import { Database } from "../core/database";
+import { store } from "../files/store";
 import type { MessagingHub } from "../messaging/hub";
 import { reachThrough } from "../messaging/notify";
 import { audit, claim, commit, create, ownJournal } from "./rules";
@@ -35,6 +36,20 @@ test("a period has one journal of each scope, and strangers have none", () => {
   expect(() => create(week, "Week", as("auditor"))).toThrow("已存在");
   expect(() => create({ ...week, logRuleType: "Unit" }, "Week", as("writer"))).toThrow("单位工程");
   expect(() => create({ ...week, week: 2 }, "Week", as("stranger"))).toThrow("没有权限");
+});
+
+test("a journal tells where patrols went, and takes over the numbers of problems", () => {
+  const face = { location: "六层南侧", operation: "钢筋绑扎" };
+  const projectId = "p";
+  const patrol = { projectId, startDate: "2026-12-20 09:12:33", workFace: [face] };
+  db.of("patrols").insert(patrol as never);
+  const problem = { projectId, discoveryTime: "2026-12-20", desc: "1. 截面尺寸不符" };
+  db.of("problems").insert(problem as never);
+  const { key } = create({ projectId, date: "2026-12-20" }, "Day", as("writer"));
+  const text = store.get(store.urlOf(key))?.content.toString() ?? "";
+  const lines = Array.from(text.matchAll(/<w:t[^>]*>([^<]*)/g), ([, line]) => line);
+  expect(lines).toContain("1. 2026-12-20 09:12 六层南侧 钢筋绑扎");
+  expect(lines).toContain("1. 截面尺寸不符");
 });
 
 test("the auditor hears of a journal that waits, its writer of the verdict", () => {
