@@ -9,6 +9,8 @@ export const WEB_ROOT = process.env.WEB_ROOT ?? "dist/web";
 export function buildWeb() {
   execFileSync("npx", ["expo", "export", "-p", "web", "--output-dir", WEB_ROOT], {
     stdio: ["ignore", "ignore", "inherit"],
+    // What .env says is for users' builds: this one is tried with the development back end.
+    env: { ...process.env, EXPO_NO_DOTENV: "1" },
   });
   const path = join(WEB_ROOT, "index.html");
   writeFileSync(path, postponeShared(readFileSync(path, "utf8")));
