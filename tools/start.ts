@@ -39,6 +39,8 @@ async function main() {
     env: {
       ...process.env,
       BRELLIN_HOST: process.env.BRELLIN_HOST ?? `http://${address}:${BACKEND_PORT}`,
+      // What .env says is for users' builds.
+      EXPO_NO_DOTENV: "1",
     },
   });
   app.on("exit", (code) => {
