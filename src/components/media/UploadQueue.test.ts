@@ -7,7 +7,7 @@ import { type Place, UploadQueue } from "./UploadQueue";
 jest.mock("@/platform/toast");
 
 const photo = { fileType: "Pic", uri: "file:///a.jpg", name: "a.jpg" };
-const stored = { key: "upload/x.jpg", url: "https://a.com/x", size: 5 };
+const stored = { key: "upload/x.jpg", url: "https://files.example.com/x", size: 5 };
 const statuses = (queue: UploadQueue) => queue.fileList.map(({ status }) => status);
 const upload = jest.spyOn(File, "uploadFile");
 const place = { id: "7", take: jest.fn(), holds: jest.fn() } satisfies Place;

@@ -14,8 +14,8 @@ test("what the document row lost is not brought back as the form's own", () => {
 });
 
 test.each([
-  ["a stored picture is asked for small", "https://a.com/b.jpg", /^https:\/\/a.com\/b.jpg\?x-oss/],
-  ["a signed address stays as it is", "https://a.com/b.jpg?Signature=c", /^[^?]+\?Signature=c$/],
+  ["a stored picture is asked for small", "https://example.com/b.jpg", /^[^?]+\/b.jpg\?x-oss/],
+  ["a signed address stays as it is", "https://example.com/b?Signature=c", /^[^?]+\?Signature=c$/],
   ["so does a file on this device", "file:///b.jpg", /^file:\/\/\/b.jpg$/],
 ])("%s", (_, uri, expected) => {
   expect(thumbnailOf({ fileType: "Pic", uri }, 100)).toMatch(expected);

@@ -7,8 +7,8 @@ jest.mock("@/platform/sendFile");
 const post = jest.mocked(sendFile);
 
 const SLOW = 30_000;
-const policy = JSON.stringify({ host: "https://store.com", body: { key: "upload/1.jpg" } });
-const stored = { status: 200, body: '{"url": "https://store.com/1.jpg", "size": "5"}' };
+const policy = JSON.stringify({ host: "https://example.com", body: { key: "upload/1.jpg" } });
+const stored = { status: 200, body: '{"url": "https://example.com/1.jpg", "size": "5"}' };
 const uris = () => post.mock.calls.map(([, uri]) => uri);
 const signIn = (userId: string) => {
   appStore.setUser({ userId } as never);
@@ -39,7 +39,7 @@ test("of many slow files each is sent once, and a single one needn't wait for th
   expect(uris()).toContain("face.jpg");
   await jest.advanceTimersByTimeAsync(SLOW * photos.length);
   expect((await all).map(({ status }) => status)).toEqual(photos.map(() => "fulfilled"));
-  expect(await face).toEqual({ key: "upload/1.jpg", url: "https://store.com/1.jpg", size: 5 });
+  expect(await face).toEqual({ key: "upload/1.jpg", url: "https://example.com/1.jpg", size: 5 });
   expect(uris().sort()).toEqual([...photos, "face.jpg"].sort());
 });
 

@@ -147,7 +147,7 @@ test.each<[(text: string) => boolean, string[], string[]]>([
     ["abcd1234", "abcd 123", "1234567!"],
     ["12345678", "abcdefgh", "!!!!!!!!", "abc1234", "密码abc12345"],
   ],
-  [validateEmail, ["a1@b2.com"], ["a.b@c.com", "a@b.c.com", "a@b.museum"]],
+  [validateEmail, ["a1@example.com"], ["a.b@example.com", "a@b.example.com", "a@b.example"]],
   [validateIdCard, ["11010519491231002X"], ["010105194912310021", "110105194913310021"]],
   [contractFloatReg, ["250", "0.5", "12.", "0.123456"], ["0", "007", "1.1234567", "-1"]],
 ])("%p", (validate, good, bad) => {

@@ -321,13 +321,13 @@ test("the next user of the phone finds nothing, on screen or in storage", async 
 test("what was on its way when the app ended counts as failed", async () => {
   appStore.setUser({ ...({} as User), userId: "9" });
   const pending = { idClient: "fake", sessionId: chat, type: "text", sending: true, time: 2 };
-  const picture = { url: "https://files/a.jpg", fakeUrl: "file:///picked/a.jpg" };
+  const picture = { url: "https://files.example.com/a.jpg", fakeUrl: "file:///picked/a.jpg" };
   const arrived = { idClient: "a", idServer: "1", sessionId: chat, file: picture, time: 1 };
   await bulkStore.write(`9/${chat}`, JSON.stringify([pending, arrived]));
   P2PStore.getLocalHistory(chat);
   await until(() => P2PStore.msgs[chat]?.length);
   expect(P2PStore.msgs[chat]?.[0]).toMatchObject({ idClient: "fake", status: "fail" });
-  expect(P2PStore.msgs[chat]?.[1]?.file).toEqual({ url: "https://files/a.jpg" });
+  expect(P2PStore.msgs[chat]?.[1]?.file).toEqual({ url: "https://files.example.com/a.jpg" });
 });
 
 test("a closed conversation keeps its newest messages and those that failed", () => {

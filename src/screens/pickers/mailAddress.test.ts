@@ -1,11 +1,11 @@
 import { isMailAddress } from "./mailAddress";
 
 test.each([
-  ["ab@cd.com", true],
-  ["a@cd.com", false],
-  ["a.b@cd.com", false],
-  ["ab@cd.com.cn", false],
-  ["ab@cd.codes", false],
+  ["ab@example.com", true],
+  ["a@example.com", false],
+  ["a.b@example.com", false],
+  ["ab@cd.example.com", false],
+  ["ab@cd.example", false],
 ])("%s counts as a mail address: %s", (text, counts) => {
   expect(isMailAddress(text)).toBe(counts);
 });
