@@ -14,9 +14,10 @@ import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { cropImage } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
+import { lastSigns } from "@/core/utils/shorten";
 
 /** Of a Chinese name the last two characters say who it is. */
-const shortName = (name?: string | null) => (name ?? "").slice(-2);
+const shortName = (name?: string | null) => lastSigns(name ?? "", 2);
 
 interface DefaultAvatarProps {
   label?: string | null;

@@ -1,5 +1,6 @@
 import type { ChartOption } from "@/components/chart";
 import { itemsOf } from "@/core/data/graphql";
+import { shorten } from "@/core/utils/shorten";
 import type { Overview } from "../works/DangerousWorksStore";
 
 /** What is counted of a day, in the colours of its figures. */
@@ -10,7 +11,6 @@ export const counted = {
 } as const;
 
 const SHORT = 3;
-const shorten = (name: string) => (name.length > SHORT ? `${name.slice(0, SHORT)}...` : name);
 
 /** From so many kinds on, a slider shows a part of them at a time. */
 const MANY = 4;
@@ -28,7 +28,10 @@ export function typeChart({ typeOverview, todayOverview }: Overview): ChartOptio
     color: [counted.patrols.color, counted.open.color, counted.found.color],
     tooltip: { trigger: "axis", axisPointer: { type: "cross" }, confine: true },
     grid: { left: 40, right: 40, top: 40, bottom: types.length < MANY ? 30 : 70 },
-    xAxis: { type: "category", data: types.map((type) => shorten(type.dangerTypeName ?? "")) },
+    xAxis: {
+      type: "category",
+      data: types.map((type) => shorten(type.dangerTypeName ?? "", SHORT)),
+    },
     yAxis: [
       { type: "value", name: "问题(个)", minInterval: 1 },
       { type: "value", name: "巡视(次)", minInterval: 1 },
