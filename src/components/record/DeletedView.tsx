@@ -10,12 +10,16 @@ export function DeletedView({ text }: { text: string }) {
   return <EmptyView text={text} />;
 }
 
-/** The same for a page that closes then. */
+/** The same for a page that closes then, once nothing lies above it that would close, too. */
 export function DeletedNotice({ text }: { text: string }) {
   const navigation = useNavigation();
   useEffect(() => {
-    showToast(text);
-    navigation.goBack();
+    const close = () => {
+      showToast(text);
+      navigation.goBack();
+    };
+    if (!navigation.isFocused()) return navigation.addListener("focus", close);
+    close();
   }, [navigation, text]);
   return <DeletedView text={text} />;
 }
