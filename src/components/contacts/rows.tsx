@@ -98,7 +98,9 @@ export function DepartmentRow({ department, mark, next, onPress }: DepartmentRow
         <CustomText numberOfLines={1} style={[styles.name, styles.shrinking, look]}>
           {department.name}
         </CustomText>
-        <CustomText style={[styles.name, look]}>({department.staffNum ?? 0}人)</CustomText>
+        <CustomText style={[styles.name, styles.whole, look]}>
+          ({department.staffNum ?? 0}人)
+        </CustomText>
       </View>
       {next ? <NextLevelButton {...next} label={below} /> : <Forward />}
     </Row>
@@ -195,6 +197,7 @@ const styles = StyleSheet.create({
   note: { fontSize: getPixel(13), color: colors.textSecond },
   counted: { flex: 1, flexDirection: "row" },
   shrinking: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   department: { flex: 1, fontSize: getPixel(16), color: colors.title },
   next: { flexDirection: "row", alignItems: "center", gap: getPixel(4), padding: getPixel(4) },
   nextText: { fontSize: getPixel(14), color: colors.accent },

@@ -37,7 +37,13 @@ export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props
     <>
       {required && <RequiredMark />}
       <CustomText
-        style={[rowStyles.caption, styles.title, titleStyle, unBold && styles.plain]}
+        style={[
+          rowStyles.caption,
+          rowStyles.aired,
+          styles.title,
+          titleStyle,
+          unBold && styles.plain,
+        ]}
         onPress={onTitlePress}
       >
         {title}
@@ -64,7 +70,7 @@ export function PanelCaption({ title, unBold, titleStyle, onTitlePress, ...props
 
 const styles = StyleSheet.create({
   caption: {
-    height: getPixel(46),
+    minHeight: getPixel(46),
     paddingTop: getPixel(4),
     flexDirection: "row",
     alignItems: "center",
