@@ -1,3 +1,10 @@
+import { GoodsTypeMap } from "@/components/maps";
+import { getListLabel } from "@/core/utils/lists";
+
+/** How pages name the arrival of goods, also of a kind that the app doesn't know yet. */
+export const arrivalOf = (goodsType?: string | null) =>
+  `${getListLabel(goodsType, GoodsTypeMap) || "物料"}进场`;
+
 /** One model of goods, or of a sample, as forms hold it: the quantity as it is typed. */
 export interface GoodsModel {
   name: string;

@@ -13,7 +13,7 @@ function noticeOfOne(problem: ListedProblem) {
   const { unitEngineer, location, severity, type, buildOrg } = problem;
   const lines = [
     problem.desc && `问题描述: \n${problem.desc}`,
-    problem.dealType && `措施类型: ${getListLabel(problem.dealType, DealTypeNewMap)}`,
+    problem.dealType && `措施类型: ${getListLabel(problem.dealType, DealTypeNewMap) ?? ""}`,
     problem.dealDesc && `措施描述: ${problem.dealDesc}`,
     problem.limitTime && `期限整改: ${problem.limitTime}`,
     buildOrg?.id && `施工单位: ${buildOrg.companyName}`,
@@ -35,7 +35,7 @@ function noticeOfOne(problem: ListedProblem) {
 /** The notice that several problems amount to. */
 export function noticeOfMany(problems: readonly ListedProblem[]) {
   const reasons = problems.map(({ unitEngineer, location, severity, type }) => {
-    const degree = severity ? `发现${getListLabel(severity, ProblemSeverityMap)}的` : "";
+    const degree = severity ? `发现${getListLabel(severity, ProblemSeverityMap) ?? ""}的` : "";
     const label = getListLabel(type, ProblemTypeMap) ?? "";
     return [unitEngineer?.name || " ", location || " ", degree, label].join(" ");
   });

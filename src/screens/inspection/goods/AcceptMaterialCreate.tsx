@@ -10,13 +10,12 @@ import {
   PanelTextArea,
   ProjectWeather,
 } from "@/components/form";
-import { GoodsTypeMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { getListLabel } from "@/core/utils/lists";
+import { arrivalOf } from "../goodsModel";
 import { GoodsForm } from "./GoodsForm";
 import { GoodsRows } from "./GoodsRows";
 import { InspectionRows } from "./InspectionRows";
@@ -30,8 +29,7 @@ const AcceptMaterialCreate = observer(({ params }: ScreenProps<"AcceptMaterialCr
   const text = textsOf(form, record.set);
   const { chooseBuilder } = usePlacePickers(form, record.set, scope.projectId);
 
-  const kind = getListLabel(form.goodsType, GoodsTypeMap);
-  useTitle(`${kind}进场`);
+  useTitle(arrivalOf(form.goodsType));
 
   return (
     <RecordPage

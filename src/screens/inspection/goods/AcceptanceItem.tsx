@@ -4,7 +4,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { generateName, getListColor, getListLabel } from "@/core/utils/lists";
-import { withModels } from "../goodsModel";
+import { arrivalOf, withModels } from "../goodsModel";
 import type { SiteAcceptSummary } from "./SiteAcceptStore";
 
 interface Props {
@@ -23,7 +23,11 @@ export function AcceptanceItem({ item, board, onMore }: Props) {
   const people = itemsOf(item.acceptPersons).map(({ name }) => name ?? "");
   const open = () => {
     if (isCommit)
-      navigation.navigate("MaterialsRecordDetail", { sheetId, board, title: `${kind}进场` });
+      navigation.navigate("MaterialsRecordDetail", {
+        sheetId,
+        board,
+        title: arrivalOf(goods?.goodsType),
+      });
     else navigation.navigate("AcceptMaterialCreate", { sheetId });
   };
   return (

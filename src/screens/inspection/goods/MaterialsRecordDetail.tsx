@@ -10,7 +10,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getListColor, getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { toModel, withModels } from "../goodsModel";
+import { arrivalOf, toModel, withModels } from "../goodsModel";
 import { SheetDetail } from "../SheetDetail";
 import { InspectSheetItem } from "../samples/InspectSheetItem";
 import { InspectType } from "../samples/inspectEnums";
@@ -22,10 +22,6 @@ export default function MaterialsRecordDetail({
   params,
 }: ScreenProps<"MaterialsRecordDetail">) {
   const { sheetId, board } = params;
-  const titleOf = (sheet?: SiteAcceptSheet) => {
-    const kind = getListLabel(sheet?.goods?.goodsType, GoodsTypeMap);
-    return kind && `${kind}进场`;
-  };
   return (
     <SheetDetail
       id={sheetId}
@@ -41,7 +37,7 @@ export default function MaterialsRecordDetail({
       })}
       findAddress={() => siteAcceptStore.shareSiteAccept(sheetId)}
       goneText="该进场验收记录已被删除"
-      titleOf={titleOf}
+      titleOf={(sheet) => sheet && arrivalOf(sheet.goods?.goodsType)}
     >
       {(sheet) => <Details sheet={sheet} />}
     </SheetDetail>

@@ -47,4 +47,6 @@ test.each([
   ["Year", "年计划-2024年"],
 ])("the list tells a plan of type %s by its period", (type, title) => {
   expect(listTitle({ type, year: 2024, quarter: 2, month: "5", week: 3 })).toBe(title);
+  const unknown = { year: null, quarter: null, month: null, week: null };
+  expect(listTitle({ type, ...unknown })).toBe(title.slice(0, 3));
 });

@@ -75,17 +75,20 @@ interface Dated {
   year: number | null;
 }
 
-/** Which week, month, quarter or year a stored plan is for. */
+const numbered = (number: string | number | null, unit: string) =>
+  number ? `第${number}${unit}` : "";
+
+/** Which week, month, quarter or year a stored plan is for, as far as it says so. */
 export function periodText({ type, week, month, quarter, year }: Dated): string {
   switch (type) {
     case "Week":
-      return `第${week}周`;
+      return numbered(week, "周");
     case "Month":
-      return `第${month}月`;
+      return numbered(month, "月");
     case "Quarter":
-      return `第${quarter}季度`;
+      return numbered(quarter, "季度");
     case "Year":
-      return `第${year}年`;
+      return numbered(year, "年");
     default:
       return "";
   }
@@ -102,9 +105,8 @@ export const daysText = ({ startDate, endDate }: Days, between: string) =>
 
 /** How the list names a plan, after its builder: "周计划-第3周". */
 export function listTitle(plan: Dated): string {
-  const label = getListLabel(plan.type, PlanType);
-  if (!label) return "";
-  if (plan.type === "Year") return `${label}-${plan.year}年`;
-  const ofYear = plan.type === "Quarter" ? `${plan.year}年` : "";
-  return `${label}-${ofYear}${periodText(plan)}`;
+  const isYear = plan.type === "Year";
+  const year = plan.year && (isYear || plan.type === "Quarter") ? `${plan.year}年` : "";
+  const period = `${year}${isYear ? "" : periodText(plan)}`;
+  return [getListLabel(plan.type, PlanType), period].filter(Boolean).join("-");
 }
