@@ -11,6 +11,7 @@ import {
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { shorten } from "@/core/utils/shorten";
 
 interface Props {
   tab: readonly string[];
@@ -32,8 +33,7 @@ export function Tabs({ tab, value = 0, onPress, needDivider, ...props }: Props) 
   const { style, textStyle, tabItemStyle, scrollStyle } = props;
   const [selected, setSelected] = useState(value);
   const fits = tab.length <= FITTING;
-  const caption = (label: string) =>
-    fits || label.length <= LETTERS ? label : `${label.slice(0, LETTERS)}...`;
+  const caption = (label: string) => (fits ? label : shorten(label, LETTERS));
 
   const press = (index: number) => {
     setTimeout(() => setSelected(index), MOVE);

@@ -8,7 +8,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
-import { labelledPie, unitChart, unitColors } from "./boardCharts";
+import { labelledPie, NAMELESS, unitChart, unitColors } from "./boardCharts";
 import { boardStyles } from "./boardStyles";
 import { DaysLink } from "./DaysLink";
 import kanbanStore from "./ProjectKanbanStore";
@@ -44,7 +44,7 @@ export function ProblemBlock(props: Props) {
     navigation.navigate("Issue", { board: { ...board, projectId, type, date } });
   const slices = itemsOf(data?.buildOrgCount).map(({ buildOrgId, buildOrg, count }) => ({
     id: buildOrgId,
-    name: buildOrg?.companyName || "未填写",
+    name: buildOrg?.companyName,
     count,
   }));
   return (
@@ -58,7 +58,7 @@ export function ProblemBlock(props: Props) {
             picture={require("@/assets/images/empty-pie.png")}
             onPress={({ data: slice }) => {
               const org = (slice as { id?: string } | undefined)?.id;
-              // No list shows just the problems without a builder.
+              // No list shows just the problems without a builder, or without a unit project.
               if (org) open({ org });
             }}
           />
@@ -85,18 +85,21 @@ export function ProblemBlock(props: Props) {
                 accessibilityRole="button"
                 style={boardStyles.row}
                 onPress={() => open({ unit: unit.unitEngineerId ?? "" })}
+                disabled={!unit.unitEngineerId}
               >
                 <CustomText style={[styles.disc, { backgroundColor: color }]}>
                   {index + 1}
                 </CustomText>
                 <CustomText numberOfLines={1} selectable={false} style={boardStyles.wide}>
-                  {unit.unitEngineer?.name}
+                  {unit.unitEngineer?.name || NAMELESS}
                 </CustomText>
                 <CustomText style={[boardStyles.narrow, { color }]}>{unit.total}</CustomText>
                 <CustomText style={[boardStyles.narrow, { color }]}>
                   {percent(unit.resolved, unit.total)}%
                 </CustomText>
-                <RowArrow />
+                <View style={!unit.unitEngineerId && styles.hidden}>
+                  <RowArrow />
+                </View>
               </Pressable>
             );
           })}
@@ -110,6 +113,7 @@ export function ProblemBlock(props: Props) {
 const styles = StyleSheet.create({
   disc: {
     width: getPixel(20),
+  hidden: { opacity: 0 },
     height: getPixel(20),
     borderRadius: getPixel(10),
     overflow: "hidden",

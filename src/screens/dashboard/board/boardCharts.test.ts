@@ -24,6 +24,16 @@ test("only the first five unit projects get a line", () => {
   );
 });
 
+test("problems without a unit project have a line of their own", () => {
+  const detail = [{ date: "2026-12-01", count: 1 }];
+  const chart = unitChart({
+    unitCount: [{ unitEngineer: null, detail }],
+    buildOrgCount: null,
+    unitCountList: null,
+  });
+  expect(chart).toMatchObject({ legend: { data: ["未填写"] }, series: [{ name: "未填写" }] });
+});
+
 test("a day without records keeps its place, and a week without any isn't drawn", () => {
   const day = (time: string, workFace: number) => ({ time, workFace, builderMan: 0, manageMan: 0 });
   const week = (...getWorkFaceCount: ReturnType<typeof day>[]) =>

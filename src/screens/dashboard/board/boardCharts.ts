@@ -3,6 +3,7 @@ import { ProblemTypeMap } from "@/components/maps";
 import { itemsOf } from "@/core/data/graphql";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { shorten } from "@/core/utils/shorten";
 import type { Contructs, ProblemCount, SiteActivity } from "./ProjectKanbanStore";
 
 /** The colours of unit projects, in the lines and in the tables under them. */
@@ -58,8 +59,10 @@ const line = (name: string | null | undefined, data: (number | null)[], fields: 
   ...fields,
 });
 
+/** How groups are called whose records don't name a unit project or a builder. */
+export const NAMELESS = "未填写";
+
 const LONGEST = 5;
-const shortened = (name = "") => (name.length > LONGEST ? `${name.slice(0, LONGEST)}...` : name);
 
 interface Slice {
   id: string | null;
@@ -83,7 +86,7 @@ export function labelledPie(name: string, slices: readonly Slice[]): ChartOption
         label: { formatter: "{b} {c}个", overflow: "breakAll", fontSize: 11, bleedMargin: 2 },
         labelLine: { length: 10, length2: 5 },
         data: slices.map((slice) => ({
-          name: shortened(slice.name ?? ""),
+          name: shorten(slice.name || NAMELESS, LONGEST),
           value: slice.count,
           id: slice.id,
         })),
@@ -160,7 +163,10 @@ export function machineChart(activity: SiteActivity): ChartOption | null {
 export function unitChart(count: ProblemCount | null | undefined): ChartOption | null {
   const units = itemsOf(count?.unitCount)
     .slice(0, unitColors.length)
-    .map(({ unitEngineer, detail }) => ({ name: unitEngineer?.name, detail: itemsOf(detail) }))
+    .map(({ unitEngineer, detail }) => ({
+      name: unitEngineer?.name || NAMELESS,
+      detail: itemsOf(detail),
+    }))
     .filter(({ detail }) => detail.length > 0);
   const last = units.at(-1);
   if (!last) return null;

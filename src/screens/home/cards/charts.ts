@@ -1,6 +1,7 @@
 import type { ChartOption } from "@/components/chart";
 import { itemsOf } from "@/core/data/graphql";
 import { getPixel } from "@/core/utils/metrics";
+import { shorten } from "@/core/utils/shorten";
 import type { CardData } from "../homeGql";
 
 const axisLine = { show: true, lineStyle: { color: "#C5C5C5" } };
@@ -22,9 +23,8 @@ const bar = (name: string, data: unknown[], barWidth: number, borderRadius: numb
   itemStyle: { borderRadius },
 });
 
-/** Room for two characters beside the bars. */
-const shortName = (name?: string | null) =>
-  name && name.length > 2 ? `${name.slice(0, 2)}...` : (name ?? "");
+/** There is room for as many characters beside the bars. */
+const SHORT = 2;
 
 /** All and resolved problems of each unit project. */
 export function problemChart({ unitStats }: CardData<"ProblemAnalysis">): ChartOption {
@@ -39,7 +39,7 @@ export function problemChart({ unitStats }: CardData<"ProblemAnalysis">): ChartO
     yAxis: {
       ...axis,
       type: "category",
-      data: units.map(({ unitEngineer }) => shortName(unitEngineer?.name)),
+      data: units.map(({ unitEngineer }) => shorten(unitEngineer?.name || "未填写", SHORT)),
     },
     series: [
       bar(
@@ -68,7 +68,7 @@ export function workFaceChart({ unitStats }: CardData<"TodayConstructWork">): Ch
     xAxis: {
       ...axis,
       type: "category",
-      data: units.map(({ unitEngineer }) => unitEngineer?.name ?? ""),
+      data: units.map(({ unitEngineer }) => unitEngineer?.name || "未填写"),
     },
     yAxis: countAxis,
     series: [
