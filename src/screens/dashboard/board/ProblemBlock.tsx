@@ -83,9 +83,9 @@ export function ProblemBlock(props: Props) {
               <Pressable
                 key={unit.unitEngineerId}
                 accessibilityRole="button"
+                disabled={!unit.unitEngineerId}
                 style={boardStyles.row}
                 onPress={() => open({ unit: unit.unitEngineerId ?? "" })}
-                disabled={!unit.unitEngineerId}
               >
                 <CustomText style={[styles.disc, { backgroundColor: color }]}>
                   {index + 1}
@@ -111,9 +111,9 @@ export function ProblemBlock(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
   disc: {
     width: getPixel(20),
-  hidden: { opacity: 0 },
     height: getPixel(20),
     borderRadius: getPixel(10),
     overflow: "hidden",
