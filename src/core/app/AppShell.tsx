@@ -1,5 +1,4 @@
 import { loadAsync } from "expo-font";
-import { configure } from "mobx";
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { AppState, StyleSheet, View } from "react-native";
@@ -12,12 +11,10 @@ import { hideSplash } from "@/platform/splash";
 import { GuidePages } from "./GuidePages";
 import { leaveGuide, needsGuide } from "./guideVersion";
 import { RootNavigator } from "./RootNavigator";
+import { rootStores, StoreContext } from "./rootStores";
 import { appStateChange, checkForHotUpdate, isOffered } from "./scriptUpdate";
 import { getIosAppVersion, type StoreVersion } from "./storeVersion";
 import { HotUpdateDialog, StoreUpdateDialog } from "./UpdateDialogs";
-
-// Observable state changes only inside actions, everywhere.
-configure({ enforceActions: "always" });
 
 /** Fonts and the saved session; the saved chats follow by themselves. */
 async function loadResources() {
@@ -66,14 +63,16 @@ export const AppShell = observer(() => {
   if (loading === "failed") return <RetryView text="加载失败，请重试" onPress={load} />;
   if (loading === "loading") return <LoadingForPage />;
   return (
-    <View style={styles.root}>
-      <RootNavigator />
-      {isOffered(appStore.updateMode) && !dismissed && (
-        <HotUpdateDialog onDismiss={() => setDismissed(true)} />
-      )}
-      {storeVersion && <StoreUpdateDialog updateInfo={storeVersion} />}
-      <GlobalLoading ref={setLoadingOverlay} />
-    </View>
+    <StoreContext value={rootStores}>
+      <View style={styles.root}>
+        <RootNavigator />
+        {isOffered(appStore.updateMode) && !dismissed && (
+          <HotUpdateDialog onDismiss={() => setDismissed(true)} />
+        )}
+        {storeVersion && <StoreUpdateDialog updateInfo={storeVersion} />}
+        <GlobalLoading ref={setLoadingOverlay} />
+      </View>
+    </StoreContext>
   );
 });
 
