@@ -23,7 +23,7 @@ function mayRead({ companyId, projectId }: Partial<BoxRow>, context: Context) {
   if (!isIn) throw notAllowed();
 }
 
-export function mayChange(item: Partial<BoxRow>, context: Context) {
+function mayChange(item: Partial<BoxRow>, context: Context) {
   const { companyId = "", projectId, isDangerous } = item;
   if (isDangerous) mayRead(item, context);
   else if (projectId) mayManageProject(projectId, context);

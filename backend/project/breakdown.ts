@@ -18,7 +18,7 @@ const twoDigits = (number: number) => String(number).padStart(2, "0");
 
 type NewNode = Pick<BreakdownRow, "name"> & Partial<BreakdownRow>;
 
-export function addNode(db: Database, parent: BreakdownRow, fields: NewNode) {
+function addNode(db: Database, parent: BreakdownRow, fields: NewNode) {
   return db.of("breakdown").insert({
     projectId: parent.projectId,
     parentId: parent.id,

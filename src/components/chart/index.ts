@@ -1,2 +1,2 @@
 export { Echarts } from "./Echarts";
-export type { ChartOption, EchartsRef } from "./types";
+export type { ChartOption } from "./types";

@@ -1,6 +1,5 @@
 export {
   Choice,
-  type ChoiceMark,
   type Choosable,
   type Chooser,
   choosingThrough,

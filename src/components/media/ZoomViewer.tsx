@@ -40,7 +40,7 @@ function Picture({ url }: { url: string }) {
 }
 
 /** Pictures side by side, each as large as the screen. */
-export function ZoomPager({ urls, index = 0, onChange, onClose, onSave }: PagerProps) {
+function ZoomPager({ urls, index = 0, onChange, onClose, onSave }: PagerProps) {
   const screen = useWindowDimensions();
   const [own, setOwn] = useState({ given: index, page: index });
   // Where the caller points counts until the user turns the page.

@@ -13,7 +13,7 @@ export interface Zoom extends Point {
   scale: number;
 }
 
-export const MOST = 4;
+const MOST = 4;
 export const whole: Zoom = { scale: 1, x: 0, y: 0 };
 
 const clamp = (value: number, least: number, most: number) =>

@@ -38,7 +38,7 @@ const wheelOf = (provinces: Province[]): PickerData =>
   }));
 
 /** The chosen names as divisions of the table. */
-export function regionOf(provinces: Province[], names: readonly string[]): RegionResult | null {
+function regionOf(provinces: Province[], names: readonly string[]): RegionResult | null {
   const province = provinces.find(({ name }) => name === names[0]);
   const city = province?.city.find(({ name }) => name === names[1]);
   if (!province || !city) return null;

@@ -1,4 +1,4 @@
 export { type Auditor, OfficeFoot } from "./OfficeFoot";
 export { OfficePage, type OfficePageRef } from "./OfficePage";
 export { WebPage } from "./WebPage";
-export { isWebAddress, type WebPageRef } from "./webAddress";
+export { isWebAddress } from "./webAddress";

@@ -45,7 +45,7 @@ const PostPolicyGql = graphql(`
 `);
 
 /** From the last dot of the first name given, the dot included; a name without one is taken whole. */
-export function extensionOf({ name, fileName, path, uri }: LocalFile) {
+function extensionOf({ name, fileName, path, uri }: LocalFile) {
   const text = name || fileName || path || uri;
   return text.slice(Math.max(text.lastIndexOf("."), 0));
 }

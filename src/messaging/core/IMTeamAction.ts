@@ -6,7 +6,7 @@ import { BaseIMAction } from "./BaseIMAction";
 import IMNimStore, { type NotifiedTeam } from "./IMNimStore";
 
 /** Lets a request end in the callback that the caller gave. */
-export function finish<T>(answer: Promise<T>, done?: Done<T>) {
+function finish<T>(answer: Promise<T>, done?: Done<T>) {
   answer.then(
     (result) => done?.(null, result),
     (error: IMError) => done?.(error, undefined as T),

@@ -75,7 +75,7 @@ const embedding = [
 export const isHandedBack = (sourceType: string) => embedding.includes(sourceType);
 
 /** What a dangerous work is called where it is chosen. */
-export function workLabel(work: ProblemSheet["dangerousEngineer"]) {
+function workLabel(work: ProblemSheet["dangerousEngineer"]) {
   const units = (work?.unitEngineers ?? []).map((unit) => unit?.name).join(",");
   return [work?.dangerousEngineerType?.name, units, work?.location]
     .map((part) => part ?? "")

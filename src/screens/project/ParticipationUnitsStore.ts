@@ -61,7 +61,7 @@ type Organizations = NonNullable<ResultOf<typeof OrganizationsGql>["getProject"]
 export type ParticipationUnit = ItemOf<Organizations>;
 
 /** Builders first, then the other types in the order in which they first appear. */
-export function byType(units: readonly ParticipationUnit[]): ParticipationUnit[] {
+function byType(units: readonly ParticipationUnit[]): ParticipationUnit[] {
   const types = [...new Set(["CON", ...units.map((unit) => unit.type)])];
   return types.flatMap((type) => units.filter((unit) => unit.type === type));
 }

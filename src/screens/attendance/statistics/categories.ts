@@ -17,7 +17,7 @@ interface Category {
 }
 
 /** What the company's statistics of a week or month count, in their order. */
-export const categories = {
+const categories = {
   avgWorkHours: {
     title: "平均工时",
     type: "",

@@ -1,6 +1,6 @@
 import type { FilterTab } from "@/components/filter";
 import { BaseStore } from "@/core/data/BaseStore";
-import { graphql, type ItemOf, itemsOf, type ResultOf } from "@/core/data/graphql";
+import { graphql, itemsOf } from "@/core/data/graphql";
 import { personQuery } from "../people/personFilter";
 
 const GetRegisterGql = graphql(`
@@ -58,8 +58,6 @@ const GetEntryGql = graphql(`
     }
   }
 `);
-
-export type Entry = ItemOf<ResultOf<typeof GetRegisterGql>["getProjectSpecialPersonList"]>;
 
 /** The register of people who do dangerous work, each with one certificate. */
 class SpecialPersonStore extends BaseStore {

@@ -13,7 +13,7 @@ import { piecesOf } from "../chatEmojiTable";
 const SIDE = 140;
 
 /** A picture's place in the conversation: its longer side has a fixed length. */
-export function boxOf({ w = SIDE, h = SIDE }: Pick<IMFile, "w" | "h"> = {}) {
+function boxOf({ w = SIDE, h = SIDE }: Pick<IMFile, "w" | "h"> = {}) {
   const [width, height] = h > w ? [(SIDE * w) / h, SIDE] : [SIDE, (SIDE * h) / w];
   return { width: getPixel(width), height: getPixel(height) };
 }

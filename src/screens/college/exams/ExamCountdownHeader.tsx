@@ -8,7 +8,7 @@ import { TopBar } from "../TopBar";
 const pad = (value: number) => String(value).padStart(2, "0");
 
 /** Hours, minutes and seconds: "00:59:07". */
-export const clockOf = (seconds: number) =>
+const clockOf = (seconds: number) =>
   [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60].map(pad).join(":");
 
 const secondsUntil = (time: number) => Math.max(0, Math.ceil((time - Date.now()) / 1000));
