@@ -3,7 +3,7 @@ const project = {
   setupFilesAfterEnv: ["<rootDir>/tools/jest.setup.ts"],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/"],
   transformIgnorePatterns: [
-    "node_modules/(?!((jest-)?react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|mobx|mobx-react|mobx-react-lite|@urql|wonka|pinyin-pro|echarts|zrender)(/|-|$))",
+    "node_modules/(?!((jest-)?react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|mobx|mobx-react|mobx-react-lite|pinyin-pro|echarts|zrender)(/|-|$))",
   ],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
 };

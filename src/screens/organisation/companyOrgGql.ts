@@ -141,6 +141,3 @@ export const GetDepartmentTreeGql = graphql(`
 export type CompanyInfo = ItemOf<
   NonNullable<ResultOf<typeof GetCompanyInfoGql>["getUser"]>["myCompanies"]
 >;
-export type JoinApply = ItemOf<
-  NonNullable<ResultOf<typeof GetCompanyJoinAppliesGql>["getCompanyJoinApplies"]>["items"]
->;
