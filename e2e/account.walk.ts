@@ -87,6 +87,22 @@ const walks: Record<string, Walk> = {
     await app.see("城安工程咨询有限公司");
   },
 
+  "a company that takes one on at once stands among one's own": async (app) => {
+    await app.signIn({ mobile: "13800000005" });
+    await app.press("我的");
+    await app.press("我的企业");
+    await app.see("远航建设咨询有限公司");
+    await shown(app, "更多").last().click();
+    await app.press("加入企业");
+    await app.type(app.page.getByPlaceholder("请输入企业名称"), "城安");
+    await app.press("城安工程咨询有限公司");
+    await write(app, "申请理由", "应聘监理员");
+    await pressButton(app, "提交申请");
+    await app.see("您已加入城安工程咨询有限公司");
+    await app.page.getByText("申请加入").waitFor({ state: "hidden" });
+    await app.see("城安工程咨询有限公司");
+  },
+
   "an owner renames a company, then dissolves it and works on in the next": async (app) => {
     const { backend, page } = app;
     const button = (name: string) =>

@@ -32,19 +32,18 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
 
   const form = { name, reason, mobile: user?.mobile };
   const send = async (arrived?: string) => {
-    if (arrived) return arrived;
-    if (!isCompany) {
-      return membershipStore.projectJoinApplyCreate({ ...form, projectId: data?.id });
-    }
     try {
-      return await membershipStore.companyJoinApplyCreate({ ...form, companyId: data?.id });
+      if (!arrived && isCompany)
+        await membershipStore.companyJoinApplyCreate({ ...form, companyId: data?.id });
+      if (!arrived && !isCompany)
+        await membershipStore.projectJoinApplyCreate({ ...form, projectId: data?.id });
+      return { text: "已发送申请", isTaken: false };
     } catch (failure) {
+      const { code, message: text } = toSystemError(failure);
       // Some companies take people on at once, and say so in this way.
-      if (toSystemError(failure).code === "JOIN_SUCCESS") {
-        await CommonFetch.refreshSelection();
-        navigation.navigate("MyCompany");
-      }
-      throw failure;
+      if (!isCompany || code !== "JOIN_SUCCESS") throw failure;
+      await CommonFetch.refreshSelection();
+      return { text, isTaken: true };
     }
   };
   const submit = async () => {
@@ -52,9 +51,11 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
       [!data?.id, isCompany ? "企业信息有误" : "项目信息有误"],
       [reason.trim() === "", "请输入申请理由"],
     ] as const;
-    if (!passes(rules) || !(await store(form, send))) return;
-    showToast("已发送申请");
-    navigation.goBack();
+    const answer = passes(rules) && (await store(form, send));
+    if (!answer) return;
+    showToast(answer.text);
+    if (answer.isTaken) navigation.navigate("MyCompany");
+    else navigation.goBack();
   };
   return (
     <TimeLoadingForPage {...frame}>
