@@ -50,6 +50,8 @@ const walks: Record<string, Walk> = {
     await openJournal(colleague, journal);
     await documentOf(colleague).getByText("基坑已回填").waitFor();
     await writeDocument(colleague, "塔吊已验收");
+    const writer = app.backend.db.of("users").find(({ mobile }) => mobile === helper);
+    app.backend.sessions.expire(writer?.id ?? "");
     await colleague.press("返回");
     await colleague.see("监理日志");
 

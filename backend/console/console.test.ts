@@ -23,14 +23,22 @@ test("a Word document is shown, edited by who is signed in, and shown as edited"
   const preview = `${backend.url}/console/preview?file=${encodeURIComponent(path)}`;
   expect((await get(preview)).text).toContain("高支模 专项方案<br>荷载 &#60; 15 kN");
 
-  const officeFor = (accessToken: string) => {
-    const key = JSON.stringify({ token: { accessToken }, uri: backend.url + path });
+  const officeFor = (accessToken: string, refreshToken?: string) => {
+    const token = { accessToken, refreshToken };
+    const key = JSON.stringify({ token, uri: backend.url + path });
     return `${backend.url}/console/office?${Buffer.from(key).toString("base64")}`;
   };
-  const { access_token } = backend.sessions.begin("1");
+  const { access_token, refresh_token } = backend.sessions.begin("1");
   expect((await post(officeFor("guessed"), "改动")).status).toBe(401);
-  expect((await post(officeFor(access_token), "改动后的方案")).status).toBe(200);
+  const office = officeFor(access_token, refresh_token);
+  expect((await post(office, "改动后的方案")).status).toBe(200);
   expect((await get(preview)).text).toContain("改动后的方案");
+  // Who writes for longer than the access token lasts is still signed in.
+  backend.sessions.expire("1");
+  expect((await post(office, "写了两小时的方案")).status).toBe(200);
+  backend.sessions.revoke("1");
+  expect((await post(office, "改动")).status).toBe(401);
+  expect((await get(preview)).text).toContain("写了两小时的方案");
   await backend.close();
 });
 

@@ -49,7 +49,7 @@ const script = `
   document.querySelector("button").onclick = save;`;
 
 interface Key {
-  token?: { accessToken?: string };
+  token?: { accessToken?: string; refreshToken?: string };
   uri?: string;
 }
 
@@ -67,12 +67,21 @@ const look = `
   }
   output { font-size: 13px; color: #666; }`;
 
+/** Whoever writes on the page may take longer than the access token in its key lasts. */
+function mustBeSignedIn(sessions: Server["sessions"], { token }: Key) {
+  try {
+    sessions.userOf(token?.accessToken ?? "");
+  } catch {
+    sessions.renew(token?.refreshToken ?? "");
+  }
+}
+
 /** What the app opens names its user and the document. */
 function documentOf({ sessions }: Server, url: URL) {
   const key = JSON.parse(
     Buffer.from(decodeURIComponent(url.search.slice(1)), "base64").toString("utf8"),
   ) as Key;
-  sessions.userOf(key.token?.accessToken ?? "");
+  mustBeSignedIn(sessions, key);
   return new URL(decodeURI(key.uri ?? ""), url).pathname;
 }
 
