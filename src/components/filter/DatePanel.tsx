@@ -4,10 +4,11 @@ import { CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
-import { type DatePreset, type FilterTab, presetRange, today } from "./filterTabs";
+import { type DatePreset, type FilterTab, presetRange } from "./filterTabs";
 import { PanelEnd } from "./PanelEnd";
 
 type Mark = DatePreset | "all" | "range";
@@ -63,7 +64,7 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
           type="circle"
           title="时间段"
           checked={mark === "range"}
-          onPress={() => onEdit({ mark: "range", start: today(), end: today() })}
+          onPress={() => onEdit({ mark: "range", start: getDayTime(0), end: getDayTime(0) })}
           after={
             <View style={styles.range}>
               <Day
