@@ -11,6 +11,7 @@ import {
   turnTo,
   write,
 } from "./forms";
+import { beginYesterday, putAway } from "./night";
 import type { Walk } from "./walk";
 
 const siteAt = ({ backend }: App, location: string) => {
@@ -112,6 +113,18 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "通过");
     await app.see(title);
     if (siteAt(app, "五层梁板")?.status !== "Published") throw new Error("it wasn't passed");
+  },
+
+  "whoever put the phone away overnight finds the records of the new day": async (app) => {
+    const { page, backend } = app;
+    const { projectId } = backend.db.of("members").find(({ manager }) => manager) ?? {};
+    const site = backend.db.of("sites").find((row) => row.projectId === projectId);
+    await beginYesterday(app);
+    await openSites(app, "13800000002");
+    await app.see("今日");
+    Object.assign(site ?? {}, { startTime: localTime(Date.now()), location: "七层梁板" });
+    await putAway(app);
+    await page.getByText("七层梁板").waitFor();
   },
 
   "a record begun by mistake is thrown away": async (app) => {

@@ -1,6 +1,7 @@
 import { getDayTime } from "@/core/utils/dates";
 import {
   captionOf,
+  chosenPeriod,
   type FilterTab,
   isSet,
   periodTab,
@@ -30,6 +31,19 @@ test("the last 30 days are no calendar month", () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 10, 12) });
   expect(presetRange("month")).toBe("2024-02-09,2024-03-10");
   expect(presetRange("today")).toBe("2024-03-10,2024-03-10");
+  jest.useRealTimers();
+});
+
+test("a preset goes on with the days, any other range stays", () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 10, 12) });
+  const boards = [{ range: "Today" }, { range: "Week" }, { range: "All" }];
+  const opened = boards.map((board) => [periodTab(board)]);
+  jest.setSystemTime(new Date(2024, 2, 11, 8));
+  expect(opened.map(chosenPeriod)).toEqual([
+    { startDate: "2024-03-11", endDate: "2024-03-11" },
+    { startDate: "2024-03-04", endDate: "2024-03-10" },
+    { startDate: "", endDate: "" },
+  ]);
   jest.useRealTimers();
 });
 

@@ -1,6 +1,6 @@
 import { itemsOf } from "@/core/data/graphql";
 import type { Navigation } from "@/core/navigation/navigation";
-import { formatDate, getDayTime } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import type { GlyphName } from "@/core/utils/glyphs";
 import type { EnumEntry } from "@/core/utils/lists";
 
@@ -58,8 +58,6 @@ const presetDays: Record<DatePreset, number> = { today: 0, week: -7, month: -30 
 /** From so many days ago to today. */
 export const presetRange = (preset: DatePreset) =>
   `${getDayTime(presetDays[preset])},${getDayTime(0)}`;
-
-export const today = () => formatDate(new Date(), "yyyy-MM-dd");
 
 export const chosenOptions = (tab: FilterTab) =>
   Array.isArray(tab.value) ? (tab.value as EnumEntry[]) : [];
@@ -142,9 +140,17 @@ export const optionsOf = (list?: readonly (Named | null)[] | null): EnumEntry[] 
 export const chosenIn = (tabs: readonly FilterTab[], key: string) =>
   String(tabs.find((tab) => tab.key === key)?.value ?? "");
 
-/** The two days of the range that is chosen; "" for an open end. */
+/** The preset that is chosen for the days. */
+export function chosenPreset(tabs: readonly FilterTab[]) {
+  const date = tabs.find(({ key }) => key === "date");
+  return date && isSet(date) ? date.defType : "";
+}
+
+/** The two days of the range that is chosen, a preset's as of now; "" for an open end. */
 export function chosenPeriod(tabs: readonly FilterTab[]) {
-  const [startDate = "", endDate = ""] = chosenIn(tabs, "date").split(",");
+  const preset = chosenPreset(tabs);
+  const range = preset ? presetRange(preset) : chosenIn(tabs, "date");
+  const [startDate = "", endDate = ""] = range.split(",");
   return { startDate, endDate };
 }
 
@@ -166,7 +172,7 @@ export function periodTab(
   const tab: FilterTab = { name: "时间", key: "date", type: "date", value: date };
   const days = daysBack[range];
   if (days === undefined) return tab;
-  if (days === 0) return { ...tab, value: `${getDayTime(0)},${getDayTime(0)}`, defType: "today" };
+  if (days === 0) return { ...tab, value: presetRange("today"), defType: "today" };
   const first = getDayTime(week === "withToday" ? -days : -days - 1);
   return { ...tab, value: `${first},${getDayTime(0)}` };
 }

@@ -10,6 +10,7 @@ import { colors } from "@/core/utils/colors";
 import { hideSplash } from "@/platform/splash";
 import { GuidePages } from "./GuidePages";
 import { leaveGuide, needsGuide } from "./guideVersion";
+import { tellNewDay } from "./newDay";
 import { RootNavigator } from "./RootNavigator";
 import { rootStores, StoreContext } from "./rootStores";
 import { appStateChange, checkForHotUpdate, isOffered } from "./scriptUpdate";
@@ -43,7 +44,10 @@ export const AppShell = observer(() => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once
   useEffect(() => {
-    const watch = AppState.addEventListener("change", appStateChange);
+    const watch = AppState.addEventListener("change", (state) => {
+      appStateChange(state);
+      tellNewDay(state);
+    });
     getIosAppVersion().then(setStoreVersion);
     needsGuide().then((needed) => {
       setGuide(needed);

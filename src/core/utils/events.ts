@@ -4,6 +4,8 @@ export type EventName =
   | "refreshList"
   /** An approval was sent or decided: the punches that it may concern. */
   | "refreshAditApply"
+  /** The app comes to the front on another day than it was left on: what shows today. */
+  | "newDay"
   | "refreshSession"
   /** The back end has refused to renew the session. */
   | "sessionOver"

@@ -8,6 +8,7 @@ import CommonFetch from "@/core/screen/CommonFetch";
 import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { useEvent } from "@/core/utils/useEvent";
 import { RefreshControl } from "@/platform/RefreshControl";
 import { hideSplash } from "@/platform/splash";
 import { CommonApplications } from "./CommonApplications";
@@ -50,6 +51,11 @@ export default observer(({ navigation }: ScreenProps<"Index">) => {
       stopSelection();
     };
   }, [navigation]);
+
+  // Under other screens it waits for its focus: it may change the project that a form is for.
+  useEvent("newDay", () => {
+    if (navigation.isFocused()) void loadAll();
+  });
 
   return (
     <View style={styles.page}>

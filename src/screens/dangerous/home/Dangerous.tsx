@@ -8,6 +8,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import worksStore from "../works/DangerousWorksStore";
 import { counted, typeChart } from "./typeChart";
 
@@ -18,6 +19,7 @@ export default function Dangerous({ navigation }: ScreenProps<"Dangerous">) {
   );
   // What is registered, found or solved on the pages above counts on the way back.
   useEffect(() => navigation.addListener("focus", reload), [navigation, reload]);
+  useEvent("newDay", reload);
   const chart = useMemo(() => data && typeChart(data), [data]);
   const today = data?.todayOverview;
 

@@ -10,6 +10,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import safetyStore from "./SafetyHomeStore";
@@ -19,6 +20,7 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
   const [tab, setTab] = useState(0);
   const list = useRef<RefreshListRef>(null);
   const { data: project } = useLoad(() => safetyStore.getProjectInformation(appStore.projectId));
+  useEvent("newDay", () => list.current?.onHeaderRefresh());
 
   const press = (index: number) => {
     if (index === tab) list.current?.onHeaderRefresh();
