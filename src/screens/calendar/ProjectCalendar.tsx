@@ -7,6 +7,7 @@ import { dealSysError } from "@/core/screen/session";
 import appStore from "@/core/session/AppStore";
 import { deviceHeight } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { showToast } from "@/platform/toast";
 import { DaySummary } from "./DaySummary";
 import calendar from "./EngineerCalendarStore";
@@ -49,6 +50,7 @@ const ProjectCalendar = observer(({ navigation }: ScreenProps<"ProjectCalendar">
     });
     if (hasMonths) unfold(0);
   };
+  useNewDay(query.date, pick);
   const height = unfolded.interpolate({ inputRange: [0, 1], outputRange: [0, deviceHeight] });
 
   return (

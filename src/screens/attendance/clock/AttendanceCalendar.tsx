@@ -13,6 +13,7 @@ import { colors } from "@/core/utils/colors";
 import { formatDate, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { useEvent } from "@/core/utils/useEvent";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { showToast } from "@/platform/toast";
 import { AttendanceCalendarStore } from "./AttendanceCalendarStore";
 import { CardRecord } from "./CardRecord";
@@ -52,6 +53,7 @@ export default observer(function AttendanceCalendar({
     loadDay(picked);
   };
 
+  useNewDay(day, pick);
   // What was just asked for shows on its card.
   useEvent("refreshAditApply", () => loadDay(day));
 
@@ -70,7 +72,13 @@ export default observer(function AttendanceCalendar({
             </CustomText>
           </View>
         </View>
-        <MonthPager picked={day} opened={opened} abnormalDays={store.abnormalDays} onPick={pick} />
+        <MonthPager
+          key={opened}
+          picked={day}
+          opened={opened}
+          abnormalDays={store.abnormalDays}
+          onPick={pick}
+        />
         <PanelTitle text={store.attendanceCardsByDate.isDayOff ? "当前休息日" : "默认班次"} />
         <View style={styles.cards}>
           <LocalLoading

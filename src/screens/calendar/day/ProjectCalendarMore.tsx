@@ -7,6 +7,7 @@ import { NormalItem, RefreshListViewWrap } from "@/components/list";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import calendar from "../EngineerCalendarStore";
 import { CalendarActionMenu } from "./CalendarActionMenu";
 import { type DayRecord, dayLists } from "./dayLists";
@@ -24,7 +25,8 @@ export default function ProjectCalendarMore({
   params,
 }: ScreenProps<"ProjectCalendarMore">) {
   const { pageType } = params;
-  const [day] = useState(calendar.query);
+  const [day, setDay] = useState(calendar.query);
+  useNewDay(day.date, (date) => setDay({ ...day, date }));
   const [status, setStatus] = useState<string | null>(null);
   const { read, open, add } = dayLists[pageType];
   const [isChoosing, setIsChoosing] = useState(false);
@@ -42,7 +44,7 @@ export default function ProjectCalendarMore({
         />
       )}
       <RefreshListViewWrap
-        key={status}
+        key={`${day.date} ${status}`}
         loadDataList={load}
         renderItem={({ item }) => (
           <>

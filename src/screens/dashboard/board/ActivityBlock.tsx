@@ -7,6 +7,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import commonFetch from "@/core/screen/CommonFetch";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { machineChart, workChart } from "./boardCharts";
 import { boardStyles } from "./boardStyles";
@@ -21,6 +22,7 @@ const inPairs = <T,>(list: readonly T[]) =>
 export function ActivityBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const [date, setDate] = useState(getToday);
+  useNewDay(date, setDate);
   const { data, frame } = useLoad(() => kanbanStore.getSiteActivity(projectId, date), date);
   const photos = itemsOf(data?.getFaceWorkPhoto).filter(({ fileInfo }) => fileInfo?.length);
   return (

@@ -5,6 +5,7 @@ import { useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { StatisticPanel } from "../StatisticPanel";
 import { BoardBlock } from "./BoardBlock";
 import { boardStyles } from "./boardStyles";
@@ -15,6 +16,7 @@ import { ToggleMonthPanel } from "./ToggleMonthPanel";
 /** Who was at work on a day. */
 export function ArrivalBlock({ projectId }: { projectId: string }) {
   const [date, setDate] = useState(getToday);
+  useNewDay(date, setDate);
   const [selected, setSelected] = useState(0);
   const { data, frame } = useLoad(() => kanbanStore.getArrivals(projectId, date), date);
   const { data: leaveMembers } = useLoad(() => kanbanStore.getLeaveMembers(projectId, date), date);

@@ -7,6 +7,7 @@ import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
 import { labelledPie, NAMELESS, unitChart, unitColors } from "./boardCharts";
 import { boardStyles } from "./boardStyles";
@@ -33,6 +34,7 @@ export function ProblemBlock(props: Props) {
   const { title, type, projectId, start } = props;
   const navigation = useNavigation();
   const [days, setDays] = useState({ startDate: start, endDate: getToday() });
+  useNewDay(days.endDate, (endDate) => setDays({ ...days, endDate }));
   const date = `${days.startDate},${days.endDate}`;
   const { data, frame } = useLoad(
     () => kanbanStore.getProblemCount(projectId, type, days.startDate, days.endDate),

@@ -5,6 +5,7 @@ import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { problemBuckets, problemChart } from "./boardCharts";
 import { DaysLink } from "./DaysLink";
@@ -21,6 +22,7 @@ interface Props {
 export function TrackingBlock({ projectId, start }: Props) {
   const navigation = useNavigation();
   const [days, setDays] = useState({ startDate: start, endDate: getToday() });
+  useNewDay(days.endDate, (endDate) => setDays({ ...days, endDate }));
   const date = `${days.startDate},${days.endDate}`;
   const { data, frame } = useLoad(
     () => kanbanStore.getContructs(projectId, days.startDate, days.endDate),

@@ -9,6 +9,7 @@ import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { useNewDay } from "@/core/utils/useNewDay";
 import journalStore, { type Claimable } from "../document/JournalStore";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
 import type { ProjectJournal } from "../kinds";
@@ -57,6 +58,7 @@ export const journalList = (kind: ProjectJournal) =>
     const [range, setRange] = useState(
       () => (keepsRange && journalListStore.keptRanges[kind]) || lastDays(),
     );
+    useNewDay(range.end, (end) => setRange({ ...range, end }));
     const write = useWrite({ text: "加载中", isShown: true });
     const list = useRef<RefreshListRef>(null);
     const { data, frame } = useLoad(() => journalListStore.getProjectInfo(projectId), projectId);

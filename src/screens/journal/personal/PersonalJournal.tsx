@@ -10,6 +10,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate, getDayTime } from "@/core/utils/dates";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { showToast } from "@/platform/toast";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
 import journalListStore, { lastDays } from "../lists/JournalListStore";
@@ -25,6 +26,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
   const { projectId = appStore.projectId, isFromManager = false } = params;
   const [tab, setTab] = useState(0);
   const [range, setRange] = useState(lastDays);
+  useNewDay(range.end, (end) => setRange({ ...range, end }));
   const list = useRef<RefreshListRef>(null);
   const wheel = useRef<DatetimeWheelRef>(null);
   const { data, frame } = useLoad(async () => {

@@ -11,6 +11,7 @@ import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { BarRows } from "./BarRows";
 import safetyStatisticsStore from "./SafetyStatisticsStore";
 
@@ -19,6 +20,7 @@ export function ProblemAnalysis() {
   const navigation = useNavigation();
   const [range, setRange] = useState(() => ({ start: getDayTime(-30), end: getDayTime(0) }));
   const { start, end } = range;
+  useNewDay(end, (today) => setRange({ start, end: today }));
   const { data, frame } = useLoad(
     () => safetyStatisticsStore.getProblemAnalysisTrend(appStore.projectId, start, end),
     `${start} ${end}`,
