@@ -1,5 +1,7 @@
+import { localTime } from "../backend/core/localTime";
 import type { App } from "./app";
 import { goBack, pressButton, shown, write } from "./forms";
+import { beginYesterday, DAY, leaveOpen } from "./night";
 import type { Walk } from "./walk";
 
 const SUPERVISOR = "13800000002";
@@ -38,6 +40,20 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "我知道了");
     await app.see("早退");
     await app.see("更新打卡>");
+  },
+
+  "whoever leaves the page open overnight punches in the morning": async (app) => {
+    workAlways(app);
+    await beginYesterday(app);
+    await openClock(app);
+    await app.see(
+      localTime(Date.now() - DAY)
+        .slice(0, 10)
+        .replaceAll("-", "."),
+    );
+    await leaveOpen(app);
+    await shown(app, "上班打卡").click();
+    await app.see("我知道了");
   },
 
   "a punch from outside and from a strange phone: over the map, and with the face": async (app) => {

@@ -3,7 +3,7 @@ import { BaseStore } from "@/core/data/BaseStore";
 import { itemsOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
 import { companyScope } from "@/core/session/scope";
-import { formatDate, serverDate, toDate } from "@/core/utils/dates";
+import { getDayTime, serverDate, toDate } from "@/core/utils/dates";
 import {
   AttendanceCardCreateCallBackGql,
   AttendanceCardFacedCreateGql,
@@ -62,7 +62,6 @@ export class Store extends BaseStore {
       deviceName: observable,
       currentTimeRepleace: computed,
       scope: computed,
-      isToday: computed,
       isWorkDay: computed,
       nextCard: computed,
       setCardRemark: action,
@@ -83,7 +82,7 @@ export class Store extends BaseStore {
     return serverDate(this.currentTime);
   }
   get isToday() {
-    return this.currentTime.slice(0, 10) === formatDate(Date.now(), "yyyy-MM-dd");
+    return this.currentTime.slice(0, 10) === getDayTime(0);
   }
   /** Only then is anybody late. */
   get isWorkDay() {

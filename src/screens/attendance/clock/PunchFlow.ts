@@ -77,6 +77,11 @@ export class PunchFlow {
     Object.assign(this, fields);
   }
 
+  /** The user is at a punch, here or on a screen above. */
+  get isUnderWay() {
+    return this.fetchDisable || this.remarkVisible || !this.navigation.isFocused();
+  }
+
   private report(type: string) {
     const staffId = clockInStore.myStaff.id ?? "";
     clockInStore.attendanceCardCreateCallBack(this.card.id, staffId, type).catch(() => {});

@@ -10,13 +10,13 @@ import { DayList } from "./DayList";
 import { RemarkDialog, SuccessDialog } from "./PunchDialogs";
 import { PunchFlow } from "./PunchFlow";
 import { PunchHeader } from "./PunchHeader";
-import { usePunchDay } from "./usePunchDay";
+import { initAttendanceCard, usePunchDay } from "./usePunchDay";
 
 /** The user's punches of a day, today's at first, and the button for the next one. */
 export const PunchTab = observer(({ companyId }: { companyId?: string }) => {
   const navigation = useNavigation();
-  const { place, initAttendanceCard, retry } = usePunchDay(companyId);
   const [flow] = useState(() => new PunchFlow(navigation, initAttendanceCard));
+  const { place, retry } = usePunchDay(companyId, () => flow.isUnderWay);
   // Whoever leaves over the question for a remark doesn't punch.
   useEffect(
     () => () => {

@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { AppState } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { dealSysError } from "@/core/screen/session";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, getDayTime } from "@/core/utils/dates";
 import { useEvent } from "@/core/utils/useEvent";
 import { getDeviceIdentity } from "@/platform/deviceIdentity";
 import { isAskingForLocation } from "@/platform/location";
@@ -24,13 +24,11 @@ async function openDay(day: string) {
   }
 }
 
-const today = () => formatDate(Date.now(), "yyyy-MM-dd");
-
 /** Today's cards, however often this has been opened before. */
-const initAttendanceCard = () => openDay(today());
+export const initAttendanceCard = () => openDay(getDayTime(0));
 
 export function updateSelectTime(day: string) {
-  if (day > today()) showToast("打卡日期不能大于当前时间");
+  if (day > getDayTime(0)) showToast("打卡日期不能大于当前时间");
   else openDay(day);
 }
 
@@ -39,10 +37,12 @@ const readUser = () => attendanceAppStore.pullUser(clockInStore.scope.companyId)
 
 /**
  * Keeps the punch tab's day, clock and position up to date while it is open. Without a company, the
- * current one.
+ * current one. The day isn't changed under a punch.
  */
-export function usePunchDay(companyId = "") {
+export function usePunchDay(companyId = "", isPunching = () => false) {
   const [place] = useState(() => new PunchPlace());
+  const latest = useRef(isPunching);
+  latest.current = isPunching;
 
   const init = useCallback(async () => {
     readUser();
@@ -58,7 +58,13 @@ export function usePunchDay(companyId = "") {
   useEffect(() => {
     clockInStore.setState({ otherCompanyId: companyId });
     clockInStore.countDown();
-    const clock = setInterval(() => clockInStore.countDown(), SECOND);
+    let today = getDayTime(0);
+    const clock = setInterval(() => {
+      clockInStore.countDown();
+      if (today === getDayTime(0) || latest.current()) return;
+      if (clockInStore.currentTime.startsWith(today)) initAttendanceCard();
+      today = getDayTime(0);
+    }, SECOND);
     let wasAway = false;
     const app = AppState.addEventListener("change", (state) => {
       if (state !== "active") {
@@ -88,7 +94,7 @@ export function usePunchDay(companyId = "") {
     await reloadDay();
     await place.getUserLocation();
   };
-  return { place, initAttendanceCard, retry };
+  return { place, retry };
 }
 
 /** The day on screen again. */
