@@ -7,16 +7,19 @@ import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import statisticsStore from "./StatisticsStore";
 
 /** One day of the company: who has punched of those who should. */
 export function CompanyRealTimeStatistics() {
   const [round, setRound] = useState(0);
-  const choose = (realTimeDate: string) => {
-    statisticsStore.setState({ realTimeDate });
+  const day = statisticsStore.realTimeDate;
+  const choose = (chosen: string) => {
+    statisticsStore.chooseDay(chosen);
     setRound(round + 1);
   };
-  return <Day key={round} day={statisticsStore.realTimeDate} choose={choose} />;
+  useNewDay(day, choose);
+  return <Day key={`${day} ${round}`} day={day} choose={choose} />;
 }
 
 /** One day, which loads for itself. */

@@ -8,6 +8,7 @@ import { dealSysError } from "@/core/screen/session";
 import { colors } from "@/core/utils/colors";
 import { serverDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
+import { useNewDay } from "@/core/utils/useNewDay";
 import realTimeDetail, { type StatusList } from "./RealTimeDetailStore";
 import { StaffStatusRow } from "./StaffStatusRow";
 import statisticsStore from "./StatisticsStore";
@@ -20,7 +21,9 @@ const readers = [
 
 /** The staff who have punched on a day, and those who haven't. */
 export default function RealTimeDetails({ navigation }: ScreenProps<"RealTimeDetails">) {
-  const { data, frame } = useLoad(() => Promise.all(readers.map((read) => read())));
+  const [day, setDay] = useState(statisticsStore.realTimeDate);
+  useNewDay(day, setDay);
+  const { data, frame } = useLoad(() => Promise.all(readers.map((read) => read())), day);
   return (
     <TimeLoadingForPage {...frame}>
       {data && <DayLists opening={data} navigation={navigation} />}

@@ -2,7 +2,7 @@ import { action, observable, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { type DateRange, periodAfter, periodBefore, periodOf, type RangeType } from "./periods";
 import {
   GetAttendanceRealTimeStat,
@@ -17,19 +17,28 @@ export type CompanyStat = ResultOf<typeof getAttendanceCompanyStatGql>["getAtten
 export class StatisticsStore extends BaseStore {
   rangeType: RangeType = "week";
   dateRange: DateRange = { startDate: "", endDate: "" };
-  realTimeDate = formatDate(new Date(), "yyyy-MM-dd");
+  /** The day chosen for the real-time statistics; "" while that is today. */
+  chosenDay = "";
 
   constructor() {
     super();
     this.track({
       rangeType: observable,
       dateRange: observableRef,
-      realTimeDate: observable,
+      chosenDay: observable,
+      chooseDay: action,
       setRangeType: action,
       resetCurrDate: action,
       preDate: action,
       nextDate: action,
     });
+  }
+
+  get realTimeDate() {
+    return this.chosenDay || getDayTime(0);
+  }
+  chooseDay(day: string) {
+    this.chosenDay = day === getDayTime(0) ? "" : day;
   }
 
   /** Back to today, also when the kind stays. */

@@ -1,4 +1,5 @@
 import { periodAfter, periodBefore, periodOf, type RangeType, rangeText } from "./periods";
+import { StatisticsStore } from "./StatisticsStore";
 
 const days = (year: number, month: number, date: number, hour = 0) =>
   new Date(year, month - 1, date, hour, 59);
@@ -51,4 +52,18 @@ test.each<[RangeType, Date, shown: string, before: string, after: string]>([
 
 test("a period is shown without its year", () => {
   expect(rangeText(periodOf("week", days(2025, 1, 1)))).toBe("12-29 - 01-04");
+});
+
+test("the real-time statistics are today's, whenever that is, until another day is chosen", () => {
+  jest.useFakeTimers({ now: days(2025, 1, 1) });
+  const store = new StatisticsStore();
+  jest.setSystemTime(days(2025, 1, 3));
+  expect(store.realTimeDate).toBe("2025-01-03");
+  store.chooseDay("2025-01-03");
+  jest.setSystemTime(days(2025, 1, 4));
+  expect(store.realTimeDate).toBe("2025-01-04");
+  store.chooseDay("2025-01-03");
+  jest.setSystemTime(days(2025, 1, 5));
+  expect(store.realTimeDate).toBe("2025-01-03");
+  jest.useRealTimers();
 });
