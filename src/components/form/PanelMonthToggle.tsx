@@ -15,15 +15,21 @@ interface Props {
 }
 
 const FIRST_YEAR = 2000;
-const years = Array.from({ length: new Date().getFullYear() - FIRST_YEAR + 1 }, (_, at) =>
-  String(FIRST_YEAR + at),
-);
+const yearsSoFar = () =>
+  Array.from({ length: new Date().getFullYear() - FIRST_YEAR + 1 }, (_, at) =>
+    String(FIRST_YEAR + at),
+  );
 const months = Array.from({ length: 12 }, (_, at) => String(at + 1).padStart(2, "0"));
 
 /** The month of a list or of figures, and the wheel to change it. */
 export function PanelMonthToggle({ value, onConfirm, color = "#333", style, ...props }: Props) {
   const [month, setMonth] = useState(() => value || formatDate(new Date(), "yyyy-MM"));
+  const [years, setYears] = useState(yearsSoFar);
   const picker = useRef<CustomPickerRef>(null);
+  const open = () => {
+    setYears(yearsSoFar());
+    picker.current?.pickerShow();
+  };
   const confirm = (chosen: string[]) => {
     setMonth(chosen.join("-"));
     onConfirm(chosen.join("-"));
@@ -43,7 +49,7 @@ export function PanelMonthToggle({ value, onConfirm, color = "#333", style, ...p
           pressed && { opacity: props.activeOpacity ?? 0.8 },
           style,
         ]}
-        onPress={() => picker.current?.pickerShow()}
+        onPress={open}
       >
         <CustomText selectable={false} style={{ fontSize: getPixel(13), color }}>
           {month}
