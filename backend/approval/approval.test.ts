@@ -1,5 +1,5 @@
 import { askAs, testBackend } from "../testing";
-import { durationOf } from "./attendance";
+import { dateType, durationOf } from "./attendance";
 
 const backend = testBackend();
 
@@ -55,9 +55,15 @@ test("nobody else sends a refused sheet again in its submitter's name", async ()
 test.each([
   ["Leave", "private", "2026-05-04 08:30", "2026-05-05 12:00", 11.5],
   ["Leave", "annual", "2026-05-08", "2026-05-11", 2],
+  ["Leave", "annual", "2026-09-30", "2026-10-05", 2],
   ["Leave", "sick", "2026-05-04+1", "2026-05-05+0", 1],
   ["OverTime", null, "2026-05-04 19:00", "2026-05-04 21:30", 2.5],
   ["BusinessTrip", null, "2026-05-04 08:00", "2026-05-06 18:00", 3],
 ])("%s %s from %s to %s takes %s", (type, busId, startTime, endTime, result) => {
   expect(durationOf({ type, busId, startTime, endTime }).resultNum).toBe(result);
+});
+
+test("a public holiday is one, whichever weekday it falls on", () => {
+  const days = ["2026-10-01", "2026-10-03", "2026-10-04", "2026-10-05"];
+  expect(days.map(dateType)).toEqual(["Holiday", "Holiday", "Rest", "Work"]);
 });

@@ -1,6 +1,8 @@
+import { isHoliday } from "../attendance/holidays";
 import type { Database } from "../core/database";
 import { now } from "../core/days";
 import { Refusal } from "../core/errors";
+import { localTime } from "../core/localTime";
 import type { FlowSheetRow } from "./records";
 
 const HOUR = 3_600_000;
@@ -27,15 +29,17 @@ const REPLIES_A_MONTH = 3;
 const REPLY_DAYS = 7;
 
 const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
-const isRestDay = (time: number) => [0, 6].includes(new Date(time).getDay());
 
-export const dateType = (date: string) =>
-  isRestDay(new Date(`${date}T00:00:00`).getTime()) ? "Rest" : "Work";
+/** Of a day "yyyy-MM-dd". */
+export function dateType(date: string) {
+  if (isHoliday(date)) return "Holiday";
+  return [0, 6].includes(new Date(`${date}T00:00:00`).getDay()) ? "Rest" : "Work";
+}
 
 const workDays = (from: number, to: number) => {
   const days: number[] = [];
   for (let day = startOfDay(from); day <= to; day = startOfDay(day + DAY + HOUR)) {
-    if (!isRestDay(day)) days.push(day);
+    if (dateType(localTime(day).slice(0, 10)) === "Work") days.push(day);
   }
   return days;
 };

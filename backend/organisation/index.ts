@@ -1,6 +1,7 @@
 import { type Context, defineArea } from "../core/area";
 import { pageOf } from "../core/collection";
 import type { Database } from "../core/database";
+import { today } from "../core/days";
 import { notFound, Refusal } from "../core/errors";
 import { makeName, makeRandom } from "../core/random";
 import { companyFields, departmentFields, userFields } from "../people/fields";
@@ -118,7 +119,7 @@ export default defineArea({
         sex: "male",
         position: position ?? "",
         isShowMobile: true,
-        entryDate: new Date().toISOString().slice(0, 10),
+        entryDate: today(),
       });
       const changes = { status: "Approved", departmentId: deptId, position, ...decided };
       context.db.of("joinApplies").update(applyId, changes);
