@@ -106,6 +106,109 @@ const walks: Record<string, Walk> = {
     expectOne(backend.db.of("problems").filter(({ desc }) => desc === "洞口无盖板"));
   },
 
+  "a look at a problem outlives the app, with its photo": async (app) => {
+    const { backend, page } = app;
+    const looks = () =>
+      backend.db
+        .of("problems")
+        .all()
+        .flatMap(({ traces }) => traces ?? [])
+        .filter((trace) => trace?.desc === "盖板已补齐");
+    const open = async () => {
+      await openApplication(app, "问题跟踪");
+      await page.getByText("处理中").filter({ visible: true }).last().click();
+      await app.press("添加");
+      await app.see("现场图片");
+    };
+    await app.signIn({ mobile: supervisor });
+    await open();
+    await write(app, "备注", "盖板已补齐");
+    await addPhoto(app);
+    await page.waitForTimeout(1000);
+    await restart(app);
+    await open();
+    await app.press("继续填写");
+    await loseAnswer(app, "projectProblemTrace", () => pressButton(app, "提交"));
+    await restart(app);
+    await open();
+    await app.press("继续填写");
+    await pressButton(app, "提交");
+    await app.see("提交成功");
+    equal(expectOne(looks())?.pics?.length, 1);
+  },
+
+  "a work face outlives the app within the patrol that it belongs to, and no other": async (
+    app,
+  ) => {
+    const { page } = app;
+    const openPatrol = async () => {
+      await openApplication(app, "巡视");
+      await app.press("多作业面");
+    };
+    const openFace = async () => {
+      await shown(app, "添加作业面").click();
+      await app.see("进展情况");
+    };
+    await app.signIn({ mobile: supervisor });
+    await openPatrol();
+    await openFace();
+    await writePatrol(app, "九层");
+    await addPhoto(app);
+    await page.waitForTimeout(1000);
+    await restart(app);
+    await openPatrol();
+    await openFace();
+    await app.press("继续填写");
+    await pressButton(app, "完成");
+    await page.getByText(/九层/).filter({ visible: true }).waitFor();
+    await openFace();
+    await write(app, "具体位置", "十层");
+    await page.waitForTimeout(1000);
+    await restart(app);
+    await openPatrol();
+    await app.press("重新填写");
+    await openFace();
+    await page.waitForTimeout(1000);
+    if (await page.getByText(/^有未提交的内容/).count()) throw new Error("It is offered anew");
+  },
+
+  "a judged inspection outlives the app, page by page": async (app) => {
+    const { page } = app;
+    const open = async () => {
+      await openApplication(app, "工程检查评分");
+      await app.press("待提交");
+      await app.see("检查内容");
+    };
+    const openContents = async () => {
+      await page.getByText(/^\d+\/\d+$/).click();
+      for (const item of ["安全管理", "安全检查"]) await app.press(item);
+      await app.see("按规定开展日常及定期安全检查并留有记录");
+    };
+    await app.signIn({ mobile: supervisor });
+    await open();
+    await openContents();
+    await page.getByText("未检查").filter({ visible: true }).first().click();
+    await page.getByText("不合格", { exact: true }).filter({ visible: true }).last().click();
+    await write(app, "扣分", "99");
+    await write(app, "现场描述", "缺少十二月的检查记录");
+    await page.waitForTimeout(1000);
+    await restart(app);
+    await open();
+    await openContents();
+    await app.press("继续填写");
+    await shown(app, "检查详情").first().click();
+    await app.press("继续填写");
+    await app.press("确定");
+    await app.see("按规定开展日常及定期安全检查并留有记录");
+    await pressButton(app, "确定");
+    await page.waitForTimeout(1000);
+    await restart(app);
+    await open();
+    await app.press("继续填写");
+    await app.press("点击自动生成");
+    await page.getByText(/缺少十二月的检查记录/).waitFor();
+  },
+
   "minutes whose answer was lost come back as long as they say more than is stored": async (
     app,
   ) => {
@@ -159,6 +262,25 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "提交");
     await app.see("我审批的");
     equal(sheets().length, 2);
+  },
+
+  "a leave whose answer was lost is asked for once": async (app) => {
+    const { backend, page } = app;
+    const sheets = backend.db.of("flowSheets");
+    const before = sheets.all().length;
+    await signInTo(app, "审批");
+    await app.press("请假");
+    await app.press("请假类型");
+    await page.getByText(/^年假/).click();
+    for (const moment of ["开始时间", "结束时间"]) {
+      await app.press(moment);
+      await app.press("确定");
+    }
+    await write(app, "请假事由", "回家探亲");
+    await loseAnswer(app, "flowSheetCreate", () => pressButton(app, "提交"));
+    await pressButton(app, "提交");
+    await app.see("我审批的");
+    equal(sheets.all().length, before + 1);
   },
 
   "a report that was submitted without an answer is no draft after a save": async (app) => {

@@ -1,13 +1,16 @@
+import { runInAction } from "mobx";
 import {
   type ReactNode,
   type Ref,
   useCallback,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
+import { useNavigation } from "@/core/navigation/context";
 import { emit } from "@/core/utils/events";
 import { getPixel } from "@/core/utils/metrics";
 import { getNetwork, onNetworkChange } from "@/platform/network";
@@ -15,6 +18,7 @@ import { LOAD_TIME } from "./LocalLoading";
 import { LoadingForPage } from "./pages";
 import { ReloadMark } from "./ReloadMark";
 import { RetryView } from "./RetryView";
+import { unread } from "./unread";
 
 interface Props {
   loading?: boolean;
@@ -108,7 +112,16 @@ export function TimeLoadingForPage({ loading = false, failed = false, reload, ..
     };
   }, [loadAgain, stopTimer]);
 
-  if (timeout || disconnect || failed) {
+  const isLost = timeout || disconnect || failed;
+  const isShown = !isLost && !loading;
+  const { key } = useNavigation();
+  useLayoutEffect(() => {
+    if (isShown) return;
+    runInAction(() => unread.add(key));
+    return () => runInAction(() => void unread.delete(key));
+  }, [isShown, key]);
+
+  if (isLost) {
     return (
       <View style={styles.retry}>
         <RetryView text={failed ? reason : undefined} onPress={retry} />

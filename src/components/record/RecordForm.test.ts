@@ -130,44 +130,21 @@ test('"保存" after an unanswered "提交" that got through makes no draft of i
   answer.findSent = () => [];
 });
 
-describe("a new record outlives the app", () => {
-  const ask = jest.fn(async () => true);
-  async function openAgain() {
-    const form = new NoteForm();
-    await form.keepAs("Note", ask);
-    await form.open();
-    return form;
-  }
-  beforeEach(() => ask.mockClear());
-
-  test("what was filled in comes back as changes, with what its last try had sent", async () => {
-    const first = await openAgain();
-    expect(ask).not.toHaveBeenCalled();
-    first.set({ text: "脚手架", place: "九层" });
-    answer.send = () => Promise.reject(offline);
-    await first.submit(true);
-    first.set({ text: "脚手架西侧" });
-    first.keep();
-
-    answer.findSent = () => [{ id: "7" }];
-    const second = await openAgain();
-    expect(second.form).toEqual({ text: "脚手架西侧", place: "九层" });
-    expect(second.isChanged).toBe(true);
-    answer.send = async ({ id = "8" }) => id;
-    expect(await second.submit(true)).toEqual({ id: "7", isCommit: true });
-
-    ask.mockClear();
-    await openAgain();
-    expect(ask).not.toHaveBeenCalled();
-  });
-
-  test("whoever begins anew isn't asked again", async () => {
-    const first = await openAgain();
-    first.set({ text: "脚手架" });
-    first.keep();
-    ask.mockResolvedValueOnce(false);
-    expect((await openAgain()).form).toEqual({ text: "", place: "一层" });
-    await openAgain();
-    expect(ask).toHaveBeenCalledTimes(1);
-  });
+test.each([
+  ["a new record", undefined, false, 0],
+  ["a draft", "7", false, 0],
+  ["a record that was submitted before", "7", true, 1],
+])("%s got through unanswered, and is pressed again unchanged", async (...row) => {
+  const [, id, wasCommitted, times] = row;
+  const read = answer.read;
+  answer.read = async () => ({ id, text: "脚手架" });
+  const form = await openForm();
+  answer.send = () => Promise.reject(offline);
+  await form.submit(true, wasCommitted);
+  answer.findSent = () => [{ id: "7" }];
+  const send = jest.fn(async () => "7");
+  answer.send = send;
+  expect(await form.submit(true, wasCommitted)).toEqual({ id: "7", isCommit: true });
+  expect(send).toHaveBeenCalledTimes(times);
+  Object.assign(answer, { read, findSent: () => [] });
 });

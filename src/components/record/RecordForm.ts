@@ -13,9 +13,10 @@ import { projectScope, type RecordProject, readProjectScope } from "@/core/sessi
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
-import { type KeptForm, keptForm } from "./keptForms";
-import { type Attempt, type FindAlike, sendOnce } from "./sendOnce";
+import { changesOf, withChanges } from "./changes";
+import { type FindAlike, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
+import type { TryKeeper, Unsent } from "./useKeptPage";
 
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
@@ -41,14 +42,6 @@ interface Sent<F> {
   isCommit: boolean;
 }
 
-/** A new record as it outlives the app: what is filled in, and the last try to send it. */
-interface UnsentRecord<F> {
-  form: F;
-  attempt: Attempt<Sent<F>> | null;
-  /** It holds what the form starts with. */
-  isRead: boolean;
-}
-
 /**
  * A record while it is being filled in: new, a draft, or sent before. Each kind of record derives
  * its own, which says how it is read, what must hold, and how it is sent; `RecordPage` shows it.
@@ -67,67 +60,47 @@ export abstract class RecordForm<F extends { id?: string }> {
   isUnsure = false;
   private opening = 0;
   private readonly request = singleRequest();
-  /** Where it outlives the app for as long as it has no id. */
-  private place: KeptForm<UnsentRecord<F>> | null = null;
-  private attempt: Attempt<Sent<F>> | null = null;
-  private store = this.newStore();
+  /** Knows the last try, also after the app has ended. */
+  keeper?: TryKeeper;
+  private once: ReturnType<typeof sendOnce<Sent<F>>> | null = null;
   /** What was filled in before the app ended holds against all that is read. */
   private isResumed = false;
 
   constructor(form: F) {
     this.form = form;
     this.kept = form;
-    makeObservable<this, "kept" | "fill" | "resume">(this, {
+    makeObservable<this, "kept" | "fill">(this, {
       form: observableRef,
       kept: observableRef,
       state: observable,
       scope: observableRef,
       isChanged: computed,
+      unsent: computed,
       set: actionBound,
       fill: action,
-      resume: action,
+      resume: actionBound,
     });
   }
 
-  private newStore(begun?: UnsentRecord<F>["attempt"]) {
-    return sendOnce<Sent<F>>(({ sent }) => this.findSent(sent.form, sent.isCommit), {
-      begun,
-      onTry: (attempt) => {
-        this.attempt = attempt;
-        this.keep();
-      },
-    });
+  private get store() {
+    const find: FindAlike<Sent<F>> = ({ sent }) => this.findSent(sent.form, sent.isCommit);
+    this.once ??= sendOnce(find, this.keeper);
+    return this.once;
   }
 
-  /**
-   * From now on, what is filled in is kept on the device until the record has an id. `ask` says
-   * whether to go on with what is there from the last time that the form was opened in this way.
-   */
-  async keepAs(opened: unknown, ask: (at: number) => Promise<boolean>) {
-    const place = keptForm<UnsentRecord<F>>(opened);
-    const last = await place.read();
-    if (last && (await ask(last.at))) this.resume(last.value);
-    else if (last) place.remove();
-    this.place = place;
+  /** What outlives the app: a new record whole, as it was begun; of any other what was changed. */
+  get unsent(): Unsent {
+    const { form, kept, state, isChanged } = this;
+    if (!isChanged) return { changes: [] };
+    if (form.id) return { changes: changesOf(form, kept) };
+    return { changes: changesOf(form, {}), isRead: state === "ready" };
   }
 
-  private resume({ form, attempt, isRead }: UnsentRecord<F>) {
-    this.form = form;
-    this.attempt = attempt;
-    this.isUnsure = attempt !== null;
-    this.store = this.newStore(attempt);
+  /** Goes on with what was filled in before the app has ended. */
+  resume({ changes, isRead = false }: Unsent) {
+    this.form = withChanges(this.form, changes);
+    this.isUnsure = Boolean(this.keeper?.begun);
     this.isResumed = isRead;
-  }
-
-  keep() {
-    const { form, attempt, state } = this;
-    if (!form.id) this.place?.write({ form, attempt, isRead: state === "ready" });
-  }
-
-  /** It is stored, or the user doesn't want it. */
-  forget() {
-    this.place?.remove();
-    this.place = null;
   }
 
   /**
@@ -192,38 +165,45 @@ export abstract class RecordForm<F extends { id?: string }> {
 
   /**
    * Whether an unanswered "提交" got through all the same: "保存" would make a draft of it again. Null
-   * when nobody can say.
+   * when nobody can say. `isWhole` as long as nothing was changed since.
    */
-  protected async isSubmitted(): Promise<boolean | null> {
-    if (!this.isUnsure) return false;
+  protected async findSubmitted(): Promise<{ isThere: boolean; isWhole?: boolean } | null> {
+    if (!this.isUnsure) return { isThere: false };
     const { form } = this;
     return this.request.ask(async () => {
-      const lost = await this.store.findLost({ form, isCommit: false }, form.id);
-      return lost?.sent.isCommit === true;
+      const lost = await this.store.findLost({ form, isCommit: true }, form.id);
+      return { isThere: lost?.sent.isCommit === true, isWhole: lost?.isWhole };
     });
   }
 
   /**
    * Resolves with the record's id once it is stored, and whether it is submitted then; with null
-   * when the user has to go on.
+   * when the user has to go on. Of a record that `wasCommitted` before nobody can say whether a
+   * change has arrived.
    */
-  async submit(wantsCommit: boolean): Promise<{ id: string; isCommit: boolean } | null> {
+  async submit(
+    wantsCommit: boolean,
+    wasCommitted = Boolean(this.form.id),
+  ): Promise<{ id: string; isCommit: boolean } | null> {
     // The page of a new record is open while what it starts with is on its way, or was lost on it.
     if (this.state === "failed") await this.request(this.open);
     else if (this.state === "loading") showToast("加载中，请稍后");
     if (this.state !== "ready") return null;
-    const isSubmitted = await this.isSubmitted();
-    const isCommit = wantsCommit || isSubmitted === true;
-    if (isSubmitted === null || !passes(this.checks(isCommit))) return null;
+    const submitted = await this.findSubmitted();
+    const isCommit = wantsCommit || submitted?.isThere === true;
+    if (!submitted || !passes(this.checks(isCommit))) return null;
     const { form } = this;
-    const send = (found?: string) =>
-      this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
+    const send = async (found?: string) => {
+      // Sent again, it would undo what colleagues have done with it since.
+      if (found && submitted.isWhole && !wasCommitted) return found;
+      return this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
+    };
     const id = await this.request.ask(() => this.store({ form, isCommit }, send, form.id));
     this.isUnsure = !id;
     if (!id) return null;
+    if (this.keeper) this.keeper.begun = null;
     // A second "保存" changes the same draft.
     this.fill({ ...this.form, id });
-    this.forget();
     return { id, isCommit };
   }
 

@@ -1,21 +1,18 @@
 import { observer } from "mobx-react";
-import { type ReactNode, useCallback, useEffect } from "react";
+import { type ReactNode, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomButton, CustomButtonBorder, FootButtons } from "@/components/basic";
 import { useHeaderMenu } from "@/components/chrome";
 import { TimeLoadingForPage } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
-import { openedWith } from "@/core/navigation/rootNavigation";
 import { LoadingUtil } from "@/core/screen/LoadingUtil";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
 import { emit } from "@/core/utils/events";
-import { Alert } from "@/platform/alert";
 import { showToast } from "@/platform/toast";
 import { askToDelete } from "./askFirst";
 import { FormScroll } from "./FormScroll";
 import type { RecordForm } from "./RecordForm";
-import { useLeaveCheck } from "./useLeaveCheck";
+import { useRecord } from "./useRecord";
 
 interface Props {
   // The page never looks into the form itself.
@@ -46,47 +43,23 @@ interface Props {
   children: ReactNode;
 }
 
-const askToGoOn = (at: number) =>
-  new Promise<boolean>((answer) => {
-    const question = `有未提交的内容（${formatDate(at, "MM-dd hh:mm")}），是否继续填写？`;
-    Alert.alert("提示", question, [
-      { text: "重新填写", onPress: () => answer(false) },
-      { text: "继续填写", onPress: () => answer(true) },
-    ]);
-  });
-
 /**
- * The page of a record that is filled in: it opens the record, keeps a new one on the device, asks
- * before changes are lost, saves, submits and deletes, and tells the rest of the app.
+ * The page of a record that is filled in: besides what `useRecord` does, it saves, submits and
+ * deletes, and tells the rest of the app.
  */
 export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...props }: Props) => {
   const { mayDelete = true, staysOpen = false, savedText = "已保存进草稿箱" } = props;
   const { onShare, onNext, onSaved, children } = props;
   const { sendText = onNext ? "下一步" : "提交", sentText, deletedText, onDeleted } = props;
   const navigation = useNavigation();
-  const { state, form } = record;
+  const { state } = record;
 
   const open = useCallback(async () => {
     if (!isStored) LoadingUtil.showLoading();
     await record.open();
     if (!isStored) LoadingUtil.hideLoading();
   }, [record, isStored]);
-  useEffect(() => {
-    record.keepAs(openedWith(navigation.key), askToGoOn).then(open);
-  }, [record, navigation, open]);
-
-  // Debounced: whoever types needn't wait for the device.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change counts anew
-  useEffect(() => {
-    if (!record.isChanged) return;
-    const timer = setTimeout(() => record.keep(), 500);
-    return () => clearTimeout(timer);
-  }, [record, form]);
-
-  useLeaveCheck(navigation, record.isChanged, () => {
-    record.forget();
-    if (record.isUnsure) emit("refreshList");
-  });
+  useRecord(record, { isStored, open });
 
   const remove = async () => {
     if (!(await record.remove())) return;
@@ -102,7 +75,7 @@ export const RecordPage = observer(({ record, isStored, isCommitted, onSent, ...
   useHeaderMenu(navigation, isStored && state === "ready" ? actions : null, { icon: "more" });
 
   const submit = async (wantsCommit: boolean) => {
-    const sent = await record.submit(wantsCommit);
+    const sent = await record.submit(wantsCommit, isCommitted && record.form.id !== undefined);
     if (!sent) return;
     const { id, isCommit } = sent;
     onSaved?.(id);

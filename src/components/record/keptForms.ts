@@ -22,37 +22,51 @@ const isLostFile = (item: UploadItem | null) =>
 const withoutLostFiles = (_: string, value: unknown) =>
   Array.isArray(value) ? value.filter((item) => !isLostFile(item)) : value;
 
+/** Whoever has the device could read a person's id number, also after the user has signed out. */
+export const isSecret = (field: string) => field === "idNumber";
+const withoutSecrets = (field: string, value: unknown) => (isSecret(field) ? undefined : value);
+
+const isYoung = (kept?: Kept<unknown>) => kept !== undefined && kept.at > Date.now() - ONE_DAY;
+
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** One change after the other, as all lie in one entry. What nobody came back for goes. */
-function put(name: string, kept?: Kept<unknown>) {
-  const change = async () => {
-    const stored = readStored(await keyValueStore.read(KEY)) as AllKept;
-    const all = Object.entries({ ...stored, [name]: kept });
-    const young = all.filter(([, one]) => one && one.at > Date.now() - ONE_DAY);
-    await keyValueStore.write(KEY, JSON.stringify(Object.fromEntries(young)));
+function change(goes: (name: string) => boolean, added: AllKept = {}) {
+  const write = async () => {
+    const text = await keyValueStore.read(KEY);
+    const stored = Object.entries(readStored(text) as AllKept);
+    const stays = stored.filter(([name, kept]) => isYoung(kept) && !goes(name));
+    const all = { ...Object.fromEntries(stays), ...added };
+    const next = JSON.stringify(all, withoutSecrets);
+    if (next !== (text ?? "{}")) await keyValueStore.write(KEY, next);
   };
   // A full device costs the copy, not the form.
-  lastChange = lastChange.then(change).catch(() => {});
+  lastChange = lastChange.then(write).catch(() => {});
 }
 
+/** What is older than a day doesn't stay on the device. */
+export const dropOldForms = () => change(() => false);
+
 /**
- * The place on the device where a form that the back end doesn't know yet outlives the app, and the
- * session too: one for what was opened in the same way, by this user in this project. What isn't
- * JSON isn't kept.
+ * The place on the device where a form outlives the app, and the session too: one for each path, of
+ * this user in this project. What lies deeper is a part of it. What isn't JSON isn't kept.
  */
-export function keptForm<T>(opened: unknown) {
-  const name = JSON.stringify([appStore.userId, appStore.projectId, opened]);
+export function keptForm<T extends object>(...path: readonly unknown[]) {
+  const name = JSON.stringify([appStore.userId, appStore.projectId, ...path]);
+  const part = `${name.slice(0, -1)},`;
   return {
     name,
     async read() {
       await lastChange;
       const text = await keyValueStore.read(KEY).catch(() => null);
-      return ((readStored(text, withoutLostFiles) as AllKept)[name] ?? null) as Kept<T> | null;
+      const kept = (readStored(text, withoutLostFiles) as AllKept)[name];
+      return isYoung(kept) ? (kept as Kept<T>) : null;
     },
-    write: (value: T) => put(name, { at: Date.now(), value }),
-    remove: () => put(name),
+    /** Without a value it goes, and its parts stay. */
+    write: (value?: T) =>
+      change((other) => other === name, value ? { [name]: { at: Date.now(), value } } : {}),
+    remove: () => change((other) => other === name || other.startsWith(part)),
   };
 }
 
-export type KeptForm<T> = ReturnType<typeof keptForm<T>>;
+export type KeptForm<T extends object> = ReturnType<typeof keptForm<T>>;

@@ -1,13 +1,11 @@
 import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
-import { formatDate, toDate } from "@/core/utils/dates";
+import { formatDate } from "@/core/utils/dates";
 
 type Id = string | null | undefined;
 
 /** What was sent and never answered. */
 interface Unanswered<T> {
   sent: T;
-  /** When it was. */
-  at: number;
   /** Nothing was changed since: what is there is all that is to be sent. */
   isWhole: boolean;
 }
@@ -15,7 +13,6 @@ interface Unanswered<T> {
 /** What has to be known of a try to store something new, should nobody answer it. */
 export interface Attempt<T> {
   sent: T;
-  at: number;
   /** The records that said the same before: none of them is the one that was lost. */
   before: readonly Id[];
   /** What an earlier try had stored, and this one changes. */
@@ -49,23 +46,21 @@ export const isUnclear = (failure: unknown) =>
   isLost(failure) || toSystemError(failure).code === ErrorCode.SystemError;
 
 /** Keeps what was sent last, if nobody answered. */
-function memory<T>(begun: { sent: T; at: number } | null = null) {
+function memory<T>(begun: { sent: T } | null = null) {
   let unanswered = begun;
   return {
     /** Hands it out until `send` is called again. */
     lost: (sent: T): Unanswered<T> | null =>
       unanswered && {
         sent: unanswered.sent,
-        at: unanswered.at,
         isWhole: JSON.stringify(unanswered.sent) === JSON.stringify(sent),
       },
     send: async <R>(sent: T, send: () => Promise<R>): Promise<R> => {
       unanswered = null;
-      const at = Date.now();
       try {
         return await send();
       } catch (failure) {
-        if (isUnclear(failure)) unanswered = { sent, at };
+        if (isUnclear(failure)) unanswered = { sent };
         throw failure;
       }
     },
@@ -108,10 +103,10 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
     const id = stored || arrived || undefined;
     // What is sent again unchanged was just looked for.
     if (!id && !lost(sent)?.isWhole) {
-      for (const there of await look({ sent, at: Date.now(), isWhole: true })) before.add(there);
+      for (const there of await look({ sent, isWhole: true })) before.add(there);
     }
     const answer = await send(sent, () => {
-      onTry?.({ sent, at: Date.now(), before: [...before], id });
+      onTry?.({ sent, before: [...before], id });
       return store(id, found?.isWhole);
     });
     arrived = null;
@@ -131,12 +126,6 @@ export function actOnce<T>(isDone: (sent: T) => Promise<boolean>) {
     return send<R | true>(sent, async () => wasDone || act());
   };
 }
-
-const CLOCKS_DIFFER = 300_000;
-
-/** Whether the back end dates something later than it was sent. */
-export const isAfter = (time: string | null | undefined, sent: number) =>
-  toDate(time ?? "").getTime() > sent - CLOCKS_DIFFER;
 
 const minuteOf = (time: Id) => formatDate(time, "yyyy-MM-dd hh:mm");
 

@@ -1,5 +1,7 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useMemo, useRef, useState } from "react";
 import type { Navigation } from "@/core/navigation/navigation";
+import { changesOf, withChanges } from "./changes";
+import { useKeptPage } from "./useKeptPage";
 import { useLeaveCheck } from "./useLeaveCheck";
 
 /** Some fields take the place of those held so far; a text or a list does so as a whole. */
@@ -9,11 +11,11 @@ const changed = <F extends object | string>(now: F, next: Partial<F>): F =>
     : { ...(now as F & object), ...next };
 
 /**
- * The fields of a form; whoever leaves the page with changes is asked first. What the user changes
- * goes through `change`, as fields or as a function of what the form holds by then. What the page
- * reads or proposes by itself goes through `open`: it is no change, and it leaves alone what the
- * user has begun. Only what was just stored takes the place of that. A page that keeps a draft
- * doesn't ask.
+ * The fields of a form. What is changed lies on the device until the page is gone, and whoever
+ * leaves it is asked first. What the user changes goes through `change`, as fields or as a function
+ * of what the form holds by then. What the page reads or proposes by itself goes through `open`: it
+ * is no change, and it leaves alone what the user has begun. Only what was just stored takes the
+ * place of that. A page that keeps a draft does neither.
  */
 export function useForm<F extends object | string>(
   navigation: Navigation,
@@ -22,8 +24,15 @@ export function useForm<F extends object | string>(
 ) {
   const [kept, setKept] = useState(initial);
   const [form, setForm] = useState(kept);
-  const isChanged = form !== kept;
+  const unsent = useMemo(() => ({ changes: changesOf(form, kept) }), [form, kept]);
+  const isChanged = unsent.changes.length > 0;
   useLeaveCheck(navigation, isChanged && !hasDraft);
+  useKeptPage(navigation, {
+    form,
+    unsent,
+    hasDraft,
+    begin: (last) => last && setForm((now) => withChanges(now, last.changes)),
+  });
   const begun = useRef(isChanged);
   begun.current = isChanged;
   const change = useCallback(

@@ -1,5 +1,7 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
+import { useNavigation } from "@/core/navigation/context";
 import { type AttemptKeeper, type FindAlike, type Store, sendOnce } from "./sendOnce";
+import { keptPage } from "./useKeptPage";
 import { useWrite, type WriteOptions } from "./useWrite";
 
 /**
@@ -11,10 +13,19 @@ export function useSendOnce<T>(
   find: FindAlike<T>,
   { begun, onTry, ...options }: WriteOptions & AttemptKeeper<T> = {},
 ) {
+  const navigation = useNavigation();
   const latest = useRef(find);
   latest.current = find;
   const write = useWrite(options);
-  const [store] = useState(() => sendOnce<T>((lost) => latest.current(lost), { begun, onTry }));
+  const once = useRef<ReturnType<typeof sendOnce<T>>>(undefined);
   return <R extends NonNullable<unknown>>(sent: T, send: Store<R>, stored?: string | null) =>
-    write.ask(() => store(sent, send, stored));
+    write.ask(async () => {
+      // What was begun before the app ended is known by now.
+      const page = keptPage(navigation);
+      const keeper = onTry ? { begun, onTry } : page;
+      once.current ??= sendOnce<T>((lost) => latest.current(lost), keeper);
+      const answer = await once.current(sent, send, stored);
+      if (page) page.begun = null;
+      return answer;
+    });
 }

@@ -3,6 +3,7 @@ import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { AppState, StyleSheet, View } from "react-native";
 import { GlobalLoading, LoadingForPage, RetryView } from "@/components/loading";
+import { dropOldForms } from "@/components/record/keptForms";
 import { AppConfig } from "@/core/config/AppConfig";
 import { setLoadingOverlay } from "@/core/screen/LoadingUtil";
 import appStore from "@/core/session/AppStore";
@@ -24,6 +25,7 @@ async function loadResources() {
     ...(AppConfig.isAndroid && { "pingfang-font": require("@/assets/brl/fonts/PingFang.ttf") }),
   });
   await appStore.restore();
+  dropOldForms();
 }
 
 type Loading = "loading" | "ready" | "failed";

@@ -82,15 +82,19 @@ const shown = (key?: string) => {
   return root && shownRoute(root, navigatorTree, key);
 };
 
-/** With what the screen was opened that has this key, less what its header shows. */
+/**
+ * With what the screen was opened that has this key, less what its header shows, and the screens
+ * below it; null when it isn't open.
+ */
 export function openedWith(key: string) {
-  const { name, params } = shown(key)?.route ?? {};
-  const { title: _, headerRight: __, back: ___, ...given } = (params ?? {}) as HeaderParams;
-  return { name, given };
+  const { route, below = [] } = shown(key) ?? {};
+  if (!route) return null;
+  const { title: _, headerRight: __, back: ___, ...given } = (route.params ?? {}) as HeaderParams;
+  return { name: route.name, given, below };
 }
 
 /** How many screens the way back leads through. */
-export const openScreens = () => shown()?.below ?? 0;
+export const openScreens = () => shown()?.below.length ?? 0;
 
 /** Does what the shown screen's own way back does. */
 export function pressBack() {

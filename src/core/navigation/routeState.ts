@@ -151,12 +151,13 @@ export function openRoute(
   return null;
 }
 
-/** The shown route, or the one with this key, and how many screens lie below it on the way back. */
+/** The shown route, or the one with this key, and the screens below it on the way back. */
 export function shownRoute(root: RouteState, tree: NavigatorNode, key?: string) {
   const levels = levelsTo(key, tree, root) ?? [];
   const stacks = levels.filter(({ node }) => node.kind === "stack");
   const last = levels.at(-1);
-  return { route: last?.state.routes[last.at], below: stacks.reduce((sum, { at }) => sum + at, 0) };
+  const below = stacks.flatMap(({ state, at }) => state.routes.slice(0, at));
+  return { route: last?.state.routes[last.at], below };
 }
 
 /** Closes the route with this key and all above it; the first screen of a stack stays. */

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { useHeaderAction, useTitle } from "@/components/chrome";
@@ -29,6 +28,10 @@ import { showToast } from "@/platform/toast";
 import createStaff from "./CreateStaffStore";
 import { newStaffOf, plannedPromotion, type StaffForm, staffChecks } from "./staffForm";
 
+interface Form extends StaffForm {
+  departmentName: string;
+}
+
 const isPending = ({ promotionType }: StaffForm) => promotionType === "NotYetPromotion";
 
 /** With the end of the probation worked out anew. */
@@ -44,15 +47,15 @@ export default function CreateCompanyStaff({
 }: ScreenProps<"CreateCompanyStaff">) {
   const { staff, department, manageDeptIds } = params;
   const staffId = staff?.id;
-  const [departmentName, setDepartmentName] = useState(department?.name ?? "");
-  const [form, change, open] = useForm<StaffForm>(navigation, {
+  const [{ departmentName, ...form }, change, open] = useForm<Form>(navigation, {
     companyId: appStore.companyId,
     deptId: department?.id ?? "",
+    departmentName: department?.name ?? "",
     name: "",
     mobile: "",
     isShowMobile: true,
   });
-  const text = textsOf(form, change);
+  const text = textsOf<StaffForm>(form, change);
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>
       alike(await contacts.searchCompanyStaffs(sent.name ?? "", {}), sent, ["mobile"]),
@@ -63,8 +66,8 @@ export default function CreateCompanyStaff({
     if (!staffId) return true;
     const { department: own, ...record } = await createStaff.getCompanyStaff(staffId);
     const promotionType = record.promotionType || "NotYetPromotion";
-    open({ ...record, id: staffId, promotionType, deptId: own?.id ?? "" });
-    setDepartmentName(own?.name ?? "");
+    const place = { deptId: own?.id ?? "", departmentName: own?.name ?? "" };
+    open({ ...record, id: staffId, promotionType, ...place });
     return true;
   });
 
@@ -82,9 +85,7 @@ export default function CreateCompanyStaff({
       manageDeptIds,
       deptValue: form.deptId ? [{ id: form.deptId }] : [],
       confirm: ([chosen]) => {
-        if (!chosen) return;
-        change({ deptId: chosen.id });
-        setDepartmentName(chosen.name ?? "");
+        if (chosen) change({ deptId: chosen.id, departmentName: chosen.name ?? "" });
       },
     });
   const openPhoneBook = () =>

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useTitle } from "@/components/chrome";
 import { EditorPage, RecordPage } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useRecord } from "@/components/record/useRecord";
 import type { Navigation } from "@/core/navigation/navigation";
 import { ProblemForm } from "./ProblemForm";
 import { ProblemRows } from "./ProblemRows";
@@ -21,10 +21,7 @@ interface PartProps extends Props {
 
 /** The problem of another record, which gets it back. */
 const ProblemPart = observer(({ record, navigation, params }: PartProps) => {
-  useLeaveCheck(navigation, record.isChanged);
-  useEffect(() => {
-    record.open();
-  }, [record]);
+  useRecord(record, { isPart: true });
   const submit = () => {
     const problem = record.handBack();
     if (!problem) return;

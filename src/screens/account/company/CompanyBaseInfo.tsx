@@ -25,12 +25,10 @@ const rules: Partial<Record<CompanyText, readonly [(text: string) => boolean, st
 export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"CompanyBaseInfo">) {
   const { companyId } = params;
   const [form, setForm] = useState(emptyCompany);
-  const [region, setRegion] = useState("");
   const write = useWrite();
   const { reload, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     setForm(companyFormOf(company));
-    setRegion(company.region?.fullName ?? "");
     return company;
   });
 
@@ -59,7 +57,6 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
         <CompanyRows
           navigation={navigation}
           form={form}
-          region={region}
           renderText={(title, field) => (
             <PanelSelect
               title={title}
@@ -69,7 +66,6 @@ export default function CompanyBaseInfo({ navigation, params }: ScreenProps<"Com
             />
           )}
           onChange={save}
-          onRegion={setRegion}
           onLogo={async (upload) => {
             await write(async () => send({ logo: (await upload()).key }));
             reload();

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelInput } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -22,13 +21,11 @@ const needed: Partial<Record<CompanyText, string>> = {
 export default function CompanyInfo({ navigation, params }: ScreenProps<"CompanyInfo">) {
   const { companyId } = params;
   const [form, change, open] = useForm(navigation, emptyCompany);
-  const [region, setRegion] = useState("");
   const request = useRequest();
   const write = useWrite();
   const { data, frame } = useLoad(async () => {
     const company = await companyStore.getCompany(companyId);
     open(companyFormOf(company));
-    setRegion(company.region?.fullName ?? "");
     return company;
   });
 
@@ -51,7 +48,6 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
         <CompanyRows
           navigation={navigation}
           form={form}
-          region={region}
           renderText={(title, field) => (
             <PanelInput
               title={title}
@@ -61,7 +57,6 @@ export default function CompanyInfo({ navigation, params }: ScreenProps<"Company
             />
           )}
           onChange={change}
-          onRegion={setRegion}
           onLogo={async (upload) => {
             const stored = await request.ask(upload);
             if (stored) change({ logo: stored.url });

@@ -16,18 +16,15 @@ const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}�
 interface Props {
   navigation: Navigation;
   form: CompanyForm;
-  region: string;
   /** The row of a text: the screens differ in how they let it be changed. */
   renderText: (title: string, field: CompanyText) => ReactNode;
   onChange: (fields: Partial<CompanyForm>) => void;
-  onRegion: (name: string) => void;
   /** Stores the picture that was picked. */
   onLogo: (upload: () => Promise<UploadResult>) => void;
 }
 
 /** A company's basic information, row by row. */
-export function CompanyRows({ navigation, form, region, renderText, onChange, ...props }: Props) {
-  const { onRegion, onLogo } = props;
+export function CompanyRows({ navigation, form, renderText, onChange, onLogo }: Props) {
   const scope = ProjectTypesMap.filter(({ value }) => form.funType.includes(value));
   const chooseScope = () =>
     navigation.navigate("CommonPage", {
@@ -71,11 +68,10 @@ export function CompanyRows({ navigation, form, region, renderText, onChange, ..
       <PanelTitle text="地址信息" />
       <ChinaRegionPicker
         title="所在地区"
-        value={region}
-        onSubmit={({ province, city, area, value }) => {
-          onRegion(value);
-          onChange({ regionCode: area.code || city.code || province.code });
-        }}
+        value={form.region}
+        onSubmit={({ province, city, area, value }) =>
+          onChange({ regionCode: area.code || city.code || province.code, region: value })
+        }
       />
       {renderText("详细地址", "address")}
       <PanelTitle text=" " />

@@ -74,7 +74,7 @@ const DismissCompany = graphql(`
 export type CompanyRecord = ItemOf<
   NonNullable<ResultOf<typeof GetCompany>["getUser"]>["myCompanies"]
 >;
-type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"];
+type CompanyEdit = VariablesOf<typeof UpdateCompany>["company"] & { region?: string };
 
 /** One of the user's companies as its owner keeps it. */
 class CompanyStore extends BaseStore {
@@ -86,7 +86,7 @@ class CompanyStore extends BaseStore {
     return company;
   }
 
-  async updateCompany({ staffSize, regionCode, ...fields }: CompanyEdit) {
+  async updateCompany({ staffSize, regionCode, region: _, ...fields }: CompanyEdit) {
     // What nobody has chosen yet isn't sent: an empty text is neither a size nor a place.
     const company = {
       ...fields,

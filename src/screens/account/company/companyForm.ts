@@ -11,6 +11,8 @@ export interface CompanyForm {
   email: string;
   telephone: string;
   regionCode: string;
+  /** The region's name. */
+  region: string;
   address: string;
   /** Values of `ProjectTypesMap` alone: others can't be shown. */
   funType: string[];
@@ -27,6 +29,7 @@ export const emptyCompany: CompanyForm = {
   email: "",
   telephone: "",
   regionCode: "",
+  region: "",
   address: "",
   funType: [],
 };
@@ -43,6 +46,7 @@ export const companyFormOf = (company: CompanyRecord): CompanyForm => ({
   email: company.email ?? "",
   telephone: company.telephone ?? "",
   regionCode: company.regionCode ?? "",
+  region: company.region?.fullName ?? "",
   address: company.address ?? "",
   funType: (company.funType ?? []).filter(isKnown),
 });

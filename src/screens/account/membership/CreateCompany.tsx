@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
@@ -22,6 +21,8 @@ type Entry = EnumEntry<string>;
 interface Form {
   companyName: string;
   regionCode: string;
+  /** The region's name. */
+  region: string;
   staffSize: string;
   channelType?: string;
   duties?: string;
@@ -31,14 +32,14 @@ interface Form {
 const emptyForm: Form = {
   companyName: "",
   regionCode: "",
+  region: "",
   staffSize: "Level_1",
   scope: ProjectTypesMap.slice(0, 1),
 };
 
 /** Asks for a company of the user's own. */
 export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany">) {
-  const [{ scope, ...form }, change] = useForm(navigation, emptyForm);
-  const [region, setRegion] = useState("");
+  const [{ scope, region, ...form }, change] = useForm(navigation, emptyForm);
   const send = useSendUnlisted();
 
   const chooseScope = () =>
@@ -96,10 +97,9 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
           title="所在地区"
           required
           value={region}
-          onSubmit={({ province, city, area, value }) => {
-            setRegion(value);
-            change({ regionCode: area.code || city.code || province.code });
-          }}
+          onSubmit={({ province, city, area, value }) =>
+            change({ regionCode: area.code || city.code || province.code, region: value })
+          }
         />
         <PanelOption
           title="企业规模"

@@ -1,3 +1,4 @@
+import appStore from "@/core/session/AppStore";
 import { AuditForm } from "./AuditForm";
 import auditFormStore from "./AuditFormStore";
 import type { FlowApp, NodeDef } from "./auditFormGql";
@@ -43,4 +44,18 @@ test("a sheet that is sent again keeps the project whose director approves", asy
     { title: "照片", inputType: "Picture", value: "[]" },
     { title: "所在项目", inputType: "ProjectSelect", value: JSON.stringify([project]) },
   ]);
+});
+
+test("a draft brings back the department that was chosen", async () => {
+  appStore.setCompany({ companyId: "1", name: "同济监理" });
+  const inputs = [{ title: "用章部门", inputType: "DepartSelect" }];
+  const submitter = { companyId: "1", staffId: "2", staffName: "", departmentId: "3" };
+  store.getCompany.mockResolvedValue({ ...submitter, departmentName: "" });
+  const app = { id: "2", name: "用章申请", inputs } as unknown as FlowApp;
+  store.getFlowInputs.mockResolvedValue({ app, last: undefined });
+  const refs = [{ id: "7", name: "总师办" }];
+  const first = await AuditForm.open({ id: "2" });
+  first?.set("用章部门", { refs });
+  const second = await AuditForm.open({ id: "2" });
+  expect(second?.answerTo("用章部门").refs).toEqual(refs);
 });

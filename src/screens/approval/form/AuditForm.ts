@@ -10,7 +10,7 @@ import { ApproverSearch } from "./ApproverSearch";
 import auditFormStore, { type SheetDataInput, type Submitter } from "./AuditFormStore";
 import type { FlowApp, FlowInput, FlowPerson } from "./auditFormGql";
 import { CardReply } from "./CardReply";
-import { sheetValue } from "./sheetValue";
+import { draftValue, sheetValue } from "./sheetValue";
 import { WorkTime } from "./WorkTime";
 
 /** Whoever submits names the project whose director approves. */
@@ -172,7 +172,10 @@ export class AuditForm {
     this.hasChanged = true;
     this.keepDraft(
       // Written as JSON, a text of digits comes back as the text that it was.
-      this.items(false).map(({ title, value }) => ({ title, value: JSON.stringify(value) })),
+      this.items(false, draftValue).map(({ title, value }) => ({
+        title,
+        value: JSON.stringify(value),
+      })),
     );
     this.approvers.soon();
   }
@@ -189,13 +192,13 @@ export class AuditForm {
     );
   }
 
-  private items(withCode: boolean): SheetDataInput[] {
+  private items(withCode: boolean, write = sheetValue): SheetDataInput[] {
     return this.inputs.flatMap(({ title, inputType, code }) => {
       const hasFiles = inputType === "Picture" || inputType === "File";
       // Without files these say so; of others nothing is sent until they are answered.
       const answer = this.values[title ?? ""] ?? (hasFiles ? noAnswer : null);
       if (!answer) return [];
-      return { title, inputType, value: sheetValue(inputType, answer), ...(withCode && { code }) };
+      return { title, inputType, value: write(inputType, answer), ...(withCode && { code }) };
     });
   }
 

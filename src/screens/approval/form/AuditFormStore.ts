@@ -1,5 +1,4 @@
 import { saysSame } from "@/components/customForm/answers";
-import { isAfter } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type VariablesOf } from "@/core/data/graphql";
@@ -11,10 +10,17 @@ import {
   getCompanyGql,
   getFlowInputsGql,
 } from "./auditFormGql";
+import { LEAVE_TYPE } from "./sheetValue";
 
 export type SheetDataInput = ItemOf<
   VariablesOf<typeof createFlowSheetGql>["flowSheet"]["sheetData"]
 >;
+
+type SheetData = readonly (Partial<SheetDataInput> | null)[] | null;
+
+/** It is sent as an id and comes back as a name; times and reason tell leaves apart. */
+const withoutLeaveType = (data: SheetData) =>
+  itemsOf(data).filter(({ title }) => title !== LEAVE_TYPE);
 
 /** Who asks, and from which department of which company. */
 export interface Submitter {
@@ -62,15 +68,17 @@ export class AuditFormStore extends BaseStore {
     );
   }
 
-  /** The user's sheets that say what was sent, and were submitted since. */
+  /** The user's sheets that say what was sent. */
   async findSent(
     flowAppId: string,
     { companyId, staffId }: Submitter,
-    { sent, at }: { sent: SheetDataInput[]; at: number },
+    { sent }: { sent: SheetDataInput[] },
   ) {
     const query = { companyId, flowAppId, submitId: staffId, type: "Submitter" };
     const { list } = await flowSheetStore.getFlowSheets(query, 0);
-    return list.filter((sheet) => isAfter(sheet.submitTime, at) && saysSame(sheet.sheetData, sent));
+    return list.filter(({ sheetData }) =>
+      saysSame(withoutLeaveType(sheetData), withoutLeaveType(sent)),
+    );
   }
 
   /** Whether a sheet is with its approvers again. */

@@ -4,7 +4,8 @@ import { Explanation } from "../Explanation";
 import type { AuditForm } from "./AuditForm";
 import type { FlowInput } from "./auditFormGql";
 import { CardRows } from "./CardRows";
-import { isDuration, LEAVE_TYPE, PAY } from "./WorkTime";
+import { LEAVE_TYPE } from "./sheetValue";
+import { isDuration, PAY } from "./WorkTime";
 import { DurationInput, LeaveInput, Note, TimeInput } from "./workTimeInputs";
 
 interface Props {

@@ -11,8 +11,8 @@ import {
   getStaffOverTimeRule,
 } from "./attendanceRules";
 import type { Filling } from "./Filling";
+import { LEAVE_TYPE } from "./sheetValue";
 
-export const LEAVE_TYPE = "请假类型";
 export const PAY = "加班补偿";
 const START = "开始时间";
 const END = "结束时间";

@@ -14,7 +14,7 @@ import {
 } from "@/components/media";
 import { passes } from "@/components/record";
 import { numbered } from "@/components/record/alike";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -33,8 +33,12 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   const { audit_type: decision, title, sheetId, staffId, staffName, transferId = "" } = params;
   const isSigned = decision === "Confirm" && params.needSignature === true;
   const { width, height } = useWindowDimensions();
-  const [comment, setComment] = useState("");
-  const [files, setFiles] = useState<readonly UploadItem[]>([]);
+  const [{ comment, files }, change] = useForm(navigation, {
+    comment: "",
+    files: [] as readonly UploadItem[],
+  });
+  const setFiles = (next: (now: typeof files) => typeof files) =>
+    change((now) => ({ files: next(now.files) }));
   const [mode, setMode] = useState<SignatureMode>("Vertical");
   const pad = useRef<SignatureRef>(null);
   /** Each decision leaves one entry of its own on the sheet. */
@@ -49,7 +53,6 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
       },
     },
   );
-  useLeaveCheck(navigation, comment !== "" || files.length > 0);
 
   /** The address of the user's signature; null when there is none yet. */
   const sign = async () => {
@@ -124,7 +127,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
           <PanelInputImage
             placeholder={decision === "Shift" ? "请输入转交备注" : "请输入审批意见"}
             inputValue={comment}
-            inputChange={setComment}
+            inputChange={(text) => change({ comment: text })}
             imageList={pictures}
             pushPhoto={(photo) => setFiles((all) => [...all, photo])}
             deletePhoto={(index) =>

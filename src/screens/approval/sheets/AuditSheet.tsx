@@ -51,7 +51,7 @@ export default function AuditSheet({ navigation, params }: ScreenProps<"AuditShe
       sheetId: id,
       companyId: refused.company?.id ?? undefined,
       recordId: hiddenValue(refused, "recordId"),
-      initialValue: initialValues(refused),
+      initialValue: initialValues(refused, data?.depts ?? []),
       title: refused.flowApp?.name ?? "",
     });
   const isOver = sheet?.status === "Reject" || sheet?.status === "Cancel";

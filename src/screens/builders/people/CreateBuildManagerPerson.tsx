@@ -8,6 +8,7 @@ import { type Certificate, dutyOptions, personForm, toSend } from "./personForms
 
 type Form = Omit<ChiefEditForm, "id" | "certificates"> & {
   certificates: Certificate[];
+  builderName?: string | null;
 };
 
 const newChief: Form = { certificates: [], isThree: false, isDuty: true };

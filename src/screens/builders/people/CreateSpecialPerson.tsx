@@ -10,6 +10,7 @@ import specialWorkerStore, {
 
 type Form = Omit<SpecialWorkerEditForm, "id" | "certificates"> & {
   certificates: Certificate[];
+  builderName?: string | null;
 };
 
 const newWorker: Form = { certificates: [], isDuty: true, idNumber: "" };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
@@ -16,14 +16,10 @@ interface PersonFields {
   name?: string | null;
   mobile?: string | null;
   buildOrgId?: string | null;
+  builderName?: string | null;
   inDate?: string | null;
   outDate?: string | null;
   certificates?: Certificate[];
-}
-
-interface Stored {
-  id: string | null;
-  buildOrg: { companyName: string | null } | null;
 }
 
 interface Listed {
@@ -54,7 +50,7 @@ interface PersonRows {
 }
 
 /** Enters or changes somebody of the builders' people. */
-export function PersonForm<P extends Stored, F extends PersonFields>(props: Props<P, F>) {
+export function PersonForm<P extends object, F extends PersonFields>(props: Props<P, F>) {
   const { kind, read } = props;
   const { id } = props.params;
   const { data, frame } = useLoad(async () => (id ? read(id) : null));
@@ -66,13 +62,12 @@ export function PersonForm<P extends Stored, F extends PersonFields>(props: Prop
   );
 }
 
-function Fields<P extends Stored, F extends PersonFields>(
+function Fields<P extends object, F extends PersonFields>(
   props: Props<P, F> & { person?: P | null },
 ) {
   const { navigation, person, children, find, save } = props;
   const { id, projectId = appStore.projectId, cb } = props.params;
   const [form, change] = useForm(navigation, props.toForm(person));
-  const [builderName, setBuilderName] = useState(person?.buildOrg?.companyName);
   const store = useSendOnce<F>(
     async ({ sent }) => alike(await find({ projectId, name: sent.name }), sent, ["name"]),
     { reload: cb },
@@ -86,8 +81,7 @@ function Fields<P extends Stored, F extends PersonFields>(
       orgIds: form.buildOrgId ? [form.buildOrgId] : [],
       confirm: ([builder]) => {
         if (!builder) return;
-        changeCommon({ buildOrgId: builder.id });
-        setBuilderName(builder.companyName);
+        changeCommon({ buildOrgId: builder.id, builderName: builder.companyName });
       },
     });
   const submit = async () => {
@@ -119,7 +113,7 @@ function Fields<P extends Stored, F extends PersonFields>(
         onChangeText={(mobile) => changeCommon({ mobile: mobile?.replace(/\D/g, "") })}
       />
       {afterMobile}
-      <PanelSelect title="施工单位" required value={builderName} onPress={chooseBuilder} />
+      <PanelSelect title="施工单位" required value={form.builderName} onPress={chooseBuilder} />
       {afterBuilder}
     </FormPage>
   );

@@ -29,18 +29,20 @@ export const personForm = <P extends Chief | SpecialWorker>(person: P) => {
     ...fields,
     id: id ?? "",
     buildOrgId: buildOrg?.id,
+    builderName: buildOrg?.companyName,
     certificates: certificatesOf(certificates),
   };
 };
 
 interface Sendable {
+  builderName?: string | null;
   inDate?: string | null;
   outDate?: string | null;
   certificates: Certificate[];
 }
 
 /** The form as it is sent: days that nobody chose are left out. */
-export const toSend = <F extends Sendable>(form: F) => ({
+export const toSend = <F extends Sendable>({ builderName: _, ...form }: F) => ({
   ...form,
   inDate: form.inDate || undefined,
   outDate: form.outDate || undefined,

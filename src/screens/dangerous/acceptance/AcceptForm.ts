@@ -1,4 +1,4 @@
-import { computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { type Check, RecordForm, waitForFiles } from "@/components/record/RecordForm";
 import { isSameMinute } from "@/components/record/sendOnce";
 import { AppError } from "@/core/config/ErrorCode";
@@ -27,10 +27,6 @@ import acceptStore from "./DangerousAcceptStore";
 
 /** The acceptance of a dangerous work while it is being filled in. */
 export class AcceptForm extends RecordForm<AcceptFields> {
-  /** The user has had a hand in what was checked. */
-  private isJudged = false;
-  /** What the form has put among the checks by itself; nobody has touched it since. */
-  private filled: readonly CheckItem[] = [];
   /** The work whose last checks are on their way. */
   private asked: AcceptedWork | null = null;
 
@@ -39,9 +35,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
     start?: AcceptStart,
   ) {
     super(newAccept(start));
-    this.filled = this.form.checkItems;
-    makeObservable<this, "isJudged" | "asked">(this, {
-      isJudged: observable,
+    makeObservable<this, "asked">(this, {
       asked: observableRef,
       hasFailure: computed,
     });
@@ -49,7 +43,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
 
   /** Whether the checks amount to a problem that is worth an offer. */
   get hasFailure() {
-    return this.isJudged && this.form.checkItems.some(({ isPass }) => isPass !== true);
+    return this.form.isJudged && this.form.checkItems.some(({ isPass }) => isPass !== true);
   }
 
   protected override async read(): Promise<Partial<AcceptFields>> {
@@ -104,8 +98,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
         work.dangerousEngineerType?.id ?? "",
       );
       if (last && this.asked === work) {
-        this.set({ checkItems: withLastChecks(this.form.checkItems, last, this.filled) });
-        this.filled = last;
+        this.set({ checkItems: withLastChecks(this.form, last), filled: last });
       }
     } catch (failure) {
       if (this.asked === work) dealSysError(failure);
@@ -114,8 +107,7 @@ export class AcceptForm extends RecordForm<AcceptFields> {
   }
 
   setCheckItems = (change: (items: readonly CheckItem[]) => readonly CheckItem[]) => {
-    this.set({ checkItems: change(this.form.checkItems) });
-    runInAction(() => (this.isJudged = true));
+    this.set({ checkItems: change(this.form.checkItems), isJudged: true });
   };
 
   /** Makes a problem of what has failed, as the form is now. */

@@ -40,6 +40,10 @@ export interface AcceptFields {
   work?: AcceptedWork;
   content: string;
   checkItems: readonly CheckItem[];
+  /** What the form has put among them by itself. */
+  filled: readonly CheckItem[];
+  /** The user has had a hand in what was checked. */
+  isJudged: boolean;
   problems: readonly PatrolProblem[];
   files: readonly UploadItem[];
   isPass: boolean;
@@ -60,6 +64,8 @@ export function newAccept(start: AcceptStart = {}): AcceptFields {
     work: start.dangerEngineer,
     content: start.content ?? "",
     checkItems: start.checkItems ?? [],
+    filled: start.checkItems ?? [],
+    isJudged: false,
     problems: [],
     files: [],
     isPass: true,
@@ -87,14 +93,14 @@ export const copyOf = (accept: ListedAccept): AcceptStart => ({
 
 /**
  * What was checked when a work of the same kind was last accepted, in place of what the form had
- * `filled` in before. What the user has judged or added stays.
+ * filled in before. What the user has judged or added stays.
  */
 export function withLastChecks(
-  items: readonly CheckItem[],
+  { checkItems, filled }: Pick<AcceptFields, "checkItems" | "filled">,
   last: readonly CheckItem[],
-  filled: readonly CheckItem[],
 ): CheckItem[] {
-  const own = items.filter((item) => !filled.includes(item));
+  const untouched = filled.map((item) => JSON.stringify(item));
+  const own = checkItems.filter((item) => !untouched.includes(JSON.stringify(item)));
   return withNew(own, last, "name");
 }
 
@@ -112,6 +118,8 @@ export const toAcceptFields = (accept: Accept): AcceptFields => ({
     : undefined,
   content: accept.content ?? "",
   checkItems: itemsOf(accept.checkItems),
+  filled: [],
+  isJudged: false,
   problems: itemsOf(accept.problems).map((problem) => ({
     ...toProblemForm({ ...problem, pics: itemsOf(problem.pics) }),
     isComplete: problem.isComplete,

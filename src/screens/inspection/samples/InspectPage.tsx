@@ -14,8 +14,8 @@ import { ExamineStatusMap } from "@/components/maps";
 import { mergeAnnex, PanelAnnex, PanelMultiImage, photoList } from "@/components/media";
 import { EditorPage, MemberRow, passes, RecordPage, Suggested } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
 import { usePlacePickers } from "@/components/record/usePlacePickers";
+import { useRecord } from "@/components/record/useRecord";
 import { useNavigation } from "@/core/navigation/context";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { projectScope } from "@/core/session/scope";
@@ -135,7 +135,7 @@ interface PartProps {
 /** An inspection that is stored with the goods that it is made of. */
 const InspectPart = observer(({ record, handBack }: PartProps) => {
   const navigation = useNavigation();
-  useLeaveCheck(navigation, record.isChanged);
+  useRecord(record, { isPart: true });
   const submit = () => {
     if (!passes()) return;
     handBack(record.form);

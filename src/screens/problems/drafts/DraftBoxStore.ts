@@ -51,10 +51,10 @@ class DraftBoxStore extends BaseStore {
     return pagedAnswer(await this.graphClient.ask(GetDrafts, { query: { ...filter, pageable } }));
   }
 
-  /** The ids of the last drafts of a kind that a member began today. */
+  /** The ids of the last drafts of a kind that a member began today, or the evening before. */
   async getNewest(projectId: string, personId: string, draftType: string) {
-    const today = getDayTime(0);
-    const filter = { projectId, personId, draftType, startDate: today, endDate: today };
+    const days = { startDate: getDayTime(-1), endDate: getDayTime(0) };
+    const filter = { projectId, personId, draftType, ...days };
     const { list } = await this.getDraftDocumentPage(0, filter);
     return list.slice(0, 3).map(({ id }) => id ?? "");
   }

@@ -59,7 +59,7 @@ const SiteEdit = observer(({ navigation, params }: ScreenProps<"SiteEdit">) => {
     });
   };
   const next = () => {
-    if (!site.sheet?.uri) return void openSheet(false);
+    if (!site.sheet?.uri) return void openSheet(true);
     if (!site.isComplete()) return;
     Alert.alert("提示", "记录表已存在，是否重新生成?", [
       { text: "否", onPress: () => openSheet(false) },

@@ -109,8 +109,8 @@ export class SiteForm extends RecordForm<SiteFields> {
   }
 
   /** "下一步" submits nothing yet. */
-  protected override isSubmitted() {
-    return Promise.resolve(false);
+  protected override async findSubmitted() {
+    return { isThere: false };
   }
 
   /** Tells the user what the record sheet still needs. */

@@ -1,4 +1,3 @@
-import { action, makeObservable, observableRef } from "mobx";
 import type { ProblemForm } from "@/components/detail/problemForms";
 import { toFileInfo, type UploadItem } from "@/components/media/uploadItem";
 import { toPhotoRecords } from "@/components/record/photos";
@@ -25,6 +24,8 @@ export interface CheckRecordFields {
   pictures: UploadItem[];
   results: readonly ItemNode[];
   problems: readonly FoundProblemForm[];
+  /** The tree has been judged here, and no problems were made of that yet. */
+  isJudged: boolean;
 }
 
 const emptyRecord: CheckRecordFields = {
@@ -36,6 +37,7 @@ const emptyRecord: CheckRecordFields = {
   pictures: [],
   results: [],
   problems: [],
+  isJudged: false,
 };
 
 interface StoredRecord {
@@ -83,12 +85,13 @@ export const toSentProblem = (problem: FoundProblemForm) => ({
 
 /** What one checker fills in: the scoring tree, pictures, problems and a remark. */
 export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
-  /** What problems can be made of: known once the tree has been judged in this form. */
-  failed: readonly FailedItem[] = [];
-
   constructor(readonly recordId: string) {
     super(emptyRecord);
-    makeObservable<this, "offer">(this, { failed: observableRef, offer: action });
+  }
+
+  /** What problems can be made of. */
+  get failed() {
+    return this.form.isJudged ? failedItems(this.form.results) : [];
   }
 
   /** What a problem says of the failed item that it is made of, and what else it begins with. */
@@ -105,13 +108,8 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
   }
   protected override async delete() {}
 
-  protected offer(failed: readonly FailedItem[]) {
-    this.failed = failed;
-  }
-
   putResults = (results: readonly ItemNode[]) => {
-    this.set({ results });
-    this.offer(failedItems(results));
+    this.set({ results, isJudged: true });
   };
 
   putProblem = (problem: FoundProblemForm, index?: number) => {
@@ -123,8 +121,7 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
 
   removeProblem(index: number) {
     const problems = this.form.problems.filter((_, at) => at !== index);
-    this.set({ problems });
-    if (problems.length === 0) this.offer(failedItems(this.form.results));
+    this.set({ problems, ...(problems.length === 0 && { isJudged: true }) });
   }
 
   generateProblems() {
@@ -140,7 +137,6 @@ export abstract class CheckRecordForm extends RecordForm<CheckRecordFields> {
       discoveryTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
       ...this.describe(item),
     }));
-    this.set({ problems: [...this.form.problems, ...made] });
-    this.offer([]);
+    this.set({ problems: [...this.form.problems, ...made], isJudged: false });
   }
 }

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useHeaderAction } from "@/components/chrome";
 import { PanelDetailRow, PanelImageList } from "@/components/detail";
@@ -26,19 +25,21 @@ export default function ContentPage({ navigation, params }: Props) {
 type EditProps = Pick<ContentParams, "current" | "cb"> & { navigation: Navigation };
 
 function EditContent({ navigation, current, cb }: EditProps) {
-  const [content, change] = useForm(navigation, current);
-  const [points, setPoints] = useState(String(current.points || ""));
+  const [{ typed, ...content }, change] = useForm(navigation, {
+    ...current,
+    /** The deduction as it was typed. */
+    typed: String(current.points || ""),
+  });
   const most = current.originPoints;
   const pictures = content.pictures ?? [];
   /** Works on the pictures that are there by then: uploads end late. */
   const setPictures = (next: (now: typeof pictures) => typeof pictures) =>
     change((now) => ({ pictures: next(now.pictures ?? []) }));
 
-  const typePoints = (typed: string) => {
-    const isTooMuch = most !== undefined && most !== null && Number(typed) > most;
-    const text = isTooMuch ? String(most) : typed;
-    setPoints(text);
-    change({ points: Number(text) || 0 });
+  const typePoints = (entered: string) => {
+    const isTooMuch = most !== undefined && most !== null && Number(entered) > most;
+    const text = isTooMuch ? String(most) : entered;
+    change({ typed: text, points: Number(text) || 0 });
   };
   useHeaderAction(navigation, "确定", () => {
     if (!passes()) return;
@@ -52,7 +53,7 @@ function EditContent({ navigation, current, cb }: EditProps) {
           title="扣分"
           numeric="float"
           placeholder={most ? `最多${most}分` : "请输入"}
-          value={points}
+          value={typed}
           onChangeText={typePoints}
         />
       )}

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { PanelCaption, PanelSelect, PanelTextArea } from "@/components/form";
 import { EditorPage, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
@@ -8,6 +7,11 @@ import meetingStore from "./MeetingRecordStore";
 import { type MeetingJoinUnit, withPeople } from "./meetingFields";
 import type { Attendee } from "./SelMeetingJoinPerson";
 
+interface Form extends MeetingJoinUnit {
+  /** Those of them who were chosen here. */
+  people: readonly Attendee[];
+}
+
 const namesOf = (people: readonly Attendee[]) => people.map(({ name }) => name ?? "");
 
 /** One unit that took part in a meeting, and who came for it. */
@@ -16,11 +20,10 @@ export default function AddMeetingJoinPerson({
   params,
 }: ScreenProps<"AddMeetingJoinPerson">) {
   const { projectId, currentItem, onOk } = params;
-  const [unit, change] = useForm<MeetingJoinUnit>(
-    navigation,
-    currentItem?.orgName ? currentItem : { orgName: "", userNames: "" },
-  );
-  const [people, setPeople] = useState<readonly Attendee[]>([]);
+  const [{ people, ...unit }, change] = useForm<Form>(navigation, {
+    ...(currentItem?.orgName ? currentItem : { orgName: "", userNames: "" }),
+    people: [],
+  });
 
   const chooseUnit = async () => {
     const project = await meetingStore
@@ -37,10 +40,11 @@ export default function AddMeetingJoinPerson({
     navigation.push("SelMeetingJoinPerson", {
       projectId,
       sel: people,
-      onOk: (chosen) => {
-        setPeople(chosen);
-        change({ userNames: withPeople(unit.userNames, namesOf(people), namesOf(chosen)) });
-      },
+      onOk: (chosen) =>
+        change({
+          people: chosen,
+          userNames: withPeople(unit.userNames, namesOf(people), namesOf(chosen)),
+        }),
     });
   const submit = () => {
     const isComplete = passes([

@@ -1,10 +1,9 @@
-import { useState } from "react";
 import { useTitle } from "@/components/chrome";
 import { PanelDatetime, PanelDivider } from "@/components/form";
 import { PanelMultiImage, photoList, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
 import { alike, numbered } from "@/components/record/alike";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
@@ -25,10 +24,11 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
     const own = itemsOf(task?.logs).filter(({ operator }) => operator?.id === scope.memberId);
     return numbered(alike(own, sent, ["remark"]));
   });
-  const [finishTime, setFinishTime] = useState(() => formatDate(new Date(), "yyyy-MM-dd hh:mm"));
-  const [remark, setRemark] = useState("");
-  const [pics, setPics] = useState<readonly UploadItem[]>([]);
-  useLeaveCheck(navigation, remark !== "" || pics.length > 0);
+  const [{ finishTime, remark, pics }, change] = useForm(navigation, {
+    finishTime: formatDate(new Date(), "yyyy-MM-dd hh:mm"),
+    remark: "",
+    pics: [] as readonly UploadItem[],
+  });
 
   useTitle(isFinish ? "完成任务" : "回复任务");
 
@@ -56,7 +56,7 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
           required
           mode="datetime"
           value={finishTime}
-          onSelect={(time) => time && setFinishTime(time.slice(0, 16))}
+          onSelect={(time) => time && change({ finishTime: time.slice(0, 16) })}
         />
       )}
       <PanelMultiImage
@@ -64,8 +64,8 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
         required
         placeholder="请输入"
         inputValue={remark}
-        inputChange={setRemark}
-        {...photoList(pics, setPics)}
+        inputChange={(text) => change({ remark: text })}
+        {...photoList(pics, (next) => change((now) => ({ pics: next(now.pics) })))}
       />
     </EditorPage>
   );

@@ -1,6 +1,5 @@
 import { observableRef } from "mobx";
 import { pagedAnswer } from "@/components/list/pagedList";
-import { isAfter } from "@/components/record/sendOnce";
 import { BaseStore } from "@/core/data/BaseStore";
 import { type ItemOf, itemsOf, type ResultOf, type VariablesOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
@@ -94,13 +93,11 @@ export class TaskDetailStore extends BaseStore {
   }
 
   /** The tasks that a new one may have become whose answer was lost. */
-  async findSent({ projectId, publisherId, title }: ProjectTaskForm, at: number) {
+  async findSent({ projectId, publisherId, title }: ProjectTaskForm) {
     const pageable = { page: 0, size: PAGE_SIZE, order: "id|desc" };
     const variables = { projectId: projectId ?? "", publisherId, queryType: "All", pageable };
     const answer = await this.graphClient.ask(GetProjectTaskListGql, variables);
-    return itemsOf(answer?.items).filter(
-      (task) => task.title === title && isAfter(task.publishTime, at),
-    );
+    return itemsOf(answer?.items).filter((task) => task.title === title);
   }
 
   createProjectTask(projectTask: ProjectTaskForm) {

@@ -95,7 +95,7 @@ function TaskForm({ navigation, id, type, scope, initial }: Props) {
   const { projectId, memberId } = scope;
   const [form, change] = useForm(navigation, initial);
   const text = textsOf(form, change);
-  const store = useSendOnce<ProjectTaskForm>(({ sent, at }) => taskStore.findSent(sent, at));
+  const store = useSendOnce<ProjectTaskForm>(({ sent }) => taskStore.findSent(sent));
 
   const save = async () => {
     const { executor, participants, title, start, end, ...fields } = form;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useTitle } from "@/components/chrome";
 import {
   PanelButton,
@@ -11,7 +11,7 @@ import {
 } from "@/components/form";
 import { TimeLoadingForPage } from "@/components/loading";
 import { FormScroll, passes } from "@/components/record";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useRecord } from "@/components/record/useRecord";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
@@ -31,14 +31,8 @@ export default observer(function CreateAttendanceGroup({
 }: ScreenProps<"CreateAttendanceGroup">) {
   const id = params?.id;
   const [group] = useState(() => new GroupForm(id));
-  useEffect(() => {
-    group.open();
-  }, [group]);
-
   useTitle(id ? "编辑考勤组" : "新增考勤组");
-  useLeaveCheck(navigation, group.isChanged, () => {
-    if (group.isUnsure) emit("refreshList");
-  });
+  useRecord(group, { isStored: true });
 
   const saveGroup = async (isEffectImmediate: boolean) => {
     group.set({ isEffectImmediate });

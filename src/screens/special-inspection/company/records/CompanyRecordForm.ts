@@ -28,7 +28,7 @@ function toFoundProblem(problem: ReadProblem): FoundProblemForm {
   };
 }
 
-const toFields = (record: RecordToEdit): CheckRecordFields => ({
+const toFields = (record: RecordToEdit) => ({
   ...toRecordFields(record),
   id: record.id ?? "",
   taskName: record.task?.baseInfo?.name ?? "",
@@ -63,6 +63,11 @@ export class CompanyRecordForm extends CheckRecordForm {
   /** A submit isn't done before the summary is settled, whatever was changed since. */
   override get isChanged() {
     return this.summary !== null || super.isChanged;
+  }
+
+  /** The summary isn't the user's own. */
+  override get unsent() {
+    return this.summary === null ? super.unsent : { changes: [] };
   }
 
   protected override async read() {
@@ -106,7 +111,7 @@ export class CompanyRecordForm extends CheckRecordForm {
       this.summary = summary;
       this.mode = mode;
     });
-    this.offer([]);
+    this.set({ isJudged: false });
     if (mode === "合并") this.set(toFields(summary));
     else this.open();
   }
