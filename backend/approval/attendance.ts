@@ -3,7 +3,7 @@ import type { Database } from "../core/database";
 import { now } from "../core/days";
 import { Refusal } from "../core/errors";
 import { localTime } from "../core/localTime";
-import type { FlowSheetRow } from "./records";
+import { type FlowSheetRow, textOf } from "./records";
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -85,9 +85,6 @@ export function durationOf({ startTime, endTime, type, busId }: Span) {
 }
 
 const counts = ({ status }: FlowSheetRow) => status === "Approving" || status === "Approved";
-
-const textOf = (sheet: FlowSheetRow, title: string) =>
-  sheet.sheetData.find((item) => item.title === title)?.value ?? "";
 
 export const balancesOf = (db: Database, staffId: string) =>
   holidays.map(({ days, ...holiday }) => {

@@ -87,6 +87,10 @@ export interface FlowSheetRow {
   auditLogs: AuditLog[];
 }
 
+/** What the sheet says under a title. */
+export const textOf = ({ sheetData }: FlowSheetRow, title: string) =>
+  sheetData.find((item) => item.title === title)?.value ?? "";
+
 declare module "../core/database" {
   interface Records {
     flowApps: FlowAppRow;

@@ -1,5 +1,5 @@
 import { holidayName } from "../approval/attendance";
-import type { FlowSheetRow } from "../approval/records";
+import { type FlowSheetRow, textOf } from "../approval/records";
 import type { Database } from "../core/database";
 
 /** Something that bears on attendance and that somebody has asked for. */
@@ -23,9 +23,6 @@ const kinds: Record<string, string> = {
   BusinessTrip: "出差",
   Card: "补卡",
 };
-
-const textOf = ({ sheetData }: FlowSheetRow, title: string) =>
-  sheetData.find((item) => item.title === title)?.value ?? "";
 
 function read(sheet: FlowSheetRow, type: string): Application {
   const holidayId = type === "Leave" ? textOf(sheet, "请假类型") : "";

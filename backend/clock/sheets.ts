@@ -1,4 +1,4 @@
-import type { FlowSheetRow } from "../approval/records";
+import { type FlowSheetRow, textOf } from "../approval/records";
 import type { Database } from "../core/database";
 
 /** The approvals that excuse somebody from punching. */
@@ -7,9 +7,6 @@ const absences: Record<string, string> = {
   OutWork: "外出",
   BusinessTrip: "出差",
 };
-
-const textOf = ({ sheetData }: FlowSheetRow, title: string) =>
-  sheetData.find((item) => item.title === title)?.value ?? "";
 
 const sheetsOf = (db: Database, staffId: string) =>
   db.of("flowSheets").filter((sheet) => sheet.staffId === staffId);

@@ -1,13 +1,11 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { defineArea, type Server } from "../core/area";
 import { Refusal } from "../core/errors";
-import { readBody, sendJson, sendPage } from "../core/http";
+import { escapeHtml, readBody, sendJson, sendPage } from "../core/http";
 import { store } from "../files/store";
 import { documentBehind } from "./officeAddress";
 import { wordFile } from "./wordFile";
 import { wordText } from "./wordText";
-
-const asText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function fileAt(path: string) {
   const file = store.get(path);
@@ -21,8 +19,8 @@ const nameOf = (path: string) => decodeURIComponent(path.split("/").at(-1) ?? ""
 
 function preview(response: ServerResponse, url: URL) {
   const path = url.searchParams.get("file") ?? "";
-  const text = asText(textOf(path)).replaceAll("\n", "<br>");
-  sendPage(response, asText(nameOf(path)), `<p>${text}</p>`);
+  const text = escapeHtml(textOf(path)).replaceAll("\n", "<br>");
+  sendPage(response, escapeHtml(nameOf(path)), `<p>${text}</p>`);
 }
 
 /**
@@ -98,10 +96,10 @@ async function office(
     fileAt(path).content = wordFile(text.split(/\r?\n/));
     return sendJson(response, 200, {});
   }
-  const field = `<textarea aria-label="正文">${asText(textOf(path))}</textarea>`;
+  const field = `<textarea aria-label="正文">${escapeHtml(textOf(path))}</textarea>`;
   sendPage(
     response,
-    asText(nameOf(path)),
+    escapeHtml(nameOf(path)),
     `<style>${look}</style>${field}<p><button>保存</button><output>只存正文，不会发出</output></p><script>${script}</script>`,
   );
 }

@@ -1,5 +1,5 @@
-import { type Context, defineArea } from "../core/area";
-import { store } from "../files/store";
+import { defineArea } from "../core/area";
+import { address } from "../files";
 import { departmentOf } from "../people/departmentOf";
 import { regionOf } from "../people/region";
 import { contractMutation, contractQuery } from "./contracts";
@@ -7,12 +7,6 @@ import { paymentMutation, paymentQuery, paymentTypes, returnsOf } from "./paymen
 import { projectMutation, projectQuery, projectTypes } from "./projects";
 import type { AgreementRow, BidRow, ContractRow } from "./records";
 import { seedContracts } from "./seed";
-
-const address = (
-  { uri }: { uri?: string },
-  { process }: { process?: string },
-  { origin }: Context,
-) => uri && store.signedAddressOf(uri, origin, process);
 
 export default defineArea({
   after: ["people", "account"],

@@ -2,6 +2,7 @@ import { type Context, defineArea, defineFields } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { isWithin } from "../core/days";
 import { notAllowed, notFound, Refusal } from "../core/errors";
+import { address } from "../files";
 import { store } from "../files/store";
 import { manages, mustBelong, mustManage } from "../people/rights";
 import { type GalleryRow, seedGallery } from "./records";
@@ -98,12 +99,6 @@ function workTypeOf(id: string, context: Context) {
   mustManage(GALLERY, type.projectId, context);
   return type;
 }
-
-const address = (
-  { uri }: { uri?: string },
-  { process }: { process?: string },
-  { origin }: Context,
-) => uri && store.signedAddressOf(uri, origin, process);
 
 const entryFields = defineFields({
   labels: ({ labelIds }: GalleryRow, _, { db }) => db.of("galleryLabels").getAll(labelIds),

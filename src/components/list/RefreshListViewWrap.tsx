@@ -5,9 +5,9 @@ import { EmptyView, LoadingForPage, RetryView } from "@/components/loading";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { RefreshControl } from "@/platform/RefreshControl";
-import type { PagedState } from "./pagedList";
+import type { LoadPage, PagedState } from "./pagedList";
 import { useFill } from "./useFill";
-import { type LoadPage, usePagedList } from "./usePagedList";
+import { usePagedList } from "./usePagedList";
 
 export interface RefreshListRef {
   /** Starts again from the first page. */

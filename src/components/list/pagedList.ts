@@ -38,7 +38,8 @@ function withNext<T>(rows: readonly T[], next: readonly T[]) {
   return [...rows, ...next.filter((row) => !known.has(idOf(row)))];
 }
 
-type Load<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
+/** Pages count from 0. */
+export type LoadPage<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
 
 /** The paging of one list: it knows what to ask for next, and which answers still count. */
 export class PagedList<T> {
@@ -50,7 +51,7 @@ export class PagedList<T> {
 
   constructor(
     rows: readonly T[],
-    private readonly load: Load<T>,
+    private readonly load: LoadPage<T>,
     private readonly onChange: (state: PagedState<T>) => void,
   ) {
     this.state = { rows, state: "opening", failed: false, total: 0, page: 0, pageSize: 10 };

@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { dealSysError } from "@/core/screen/session";
 import { addListener } from "@/core/utils/events";
-import { type PagedAnswer, PagedList } from "./pagedList";
-
-/** Pages count from 0. */
-export type LoadPage<T> = (page: number) => Promise<PagedAnswer<T> | undefined | null>;
+import { type LoadPage, PagedList } from "./pagedList";
 
 /**
  * A list read page by page while its screen is open; "refreshList" starts it again. The user is told

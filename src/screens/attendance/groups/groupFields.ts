@@ -129,7 +129,7 @@ export function toGroupFields(group: AttendanceGroup): GroupFields {
   };
 }
 
-const idsOf = (list: readonly Named[]) => list.map(({ id }) => id);
+export const idsOf = (list: readonly Named[]) => list.map(({ id }) => id);
 
 /** What the back end takes of a group, new or changed. */
 export function toSentGroup(group: GroupFields) {

@@ -2,12 +2,7 @@ import { conformsOrNot, PanelInput, PanelRadio, PanelTextArea } from "@/componen
 import { EditorPage } from "@/components/record";
 import { textsOf, useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import type { CheckPoint } from "../works/worksFields";
-
-const kinds = [
-  { value: true, label: "主控项" },
-  { value: false, label: "一般项" },
-];
+import { type CheckPoint, masterOrNot } from "../works/worksFields";
 
 /** A new check item of a lot. */
 export default function CreateCheckItem({ navigation, params }: ScreenProps<"CreateCheckItem">) {
@@ -22,7 +17,7 @@ export default function CreateCheckItem({ navigation, params }: ScreenProps<"Cre
       <PanelInput title="检查项名称" placeholder="请输入检查项名称" {...text("name")} />
       <PanelRadio
         title="类型"
-        radioOptions={kinds}
+        radioOptions={masterOrNot}
         value={item.isMaster}
         change={(isMaster) => change({ isMaster })}
       />

@@ -6,12 +6,7 @@ import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import lotAcceptStore from "./LotAcceptStore";
-import type { CheckPoint } from "./worksFields";
-
-const kinds = [
-  { value: true, label: "主控项" },
-  { value: false, label: "一般项" },
-];
+import { type CheckPoint, masterOrNot } from "./worksFields";
 
 /** One point that is checked of works. */
 export default function AcceptManualPoint({
@@ -37,7 +32,7 @@ export default function AcceptManualPoint({
       <PanelRadio
         title="类型"
         required
-        radioOptions={kinds}
+        radioOptions={masterOrNot}
         value={point.isMaster}
         change={(isMaster) => change({ isMaster })}
       />

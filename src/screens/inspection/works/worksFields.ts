@@ -22,6 +22,11 @@ export interface CheckPoint {
   desc?: string | null;
 }
 
+export const masterOrNot = [
+  { value: true, label: "主控项" },
+  { value: false, label: "一般项" },
+];
+
 /** The acceptance of works as forms hold it; `operation` is the division of an older one. */
 export interface WorksFields extends Place {
   id?: string;

@@ -4,12 +4,10 @@ import CommonFetch from "@/core/screen/CommonFetch";
 import appStore from "@/core/session/AppStore";
 import { showToast } from "@/platform/toast";
 import attendanceGroupStore from "../AttendanceGroupStore";
-import { type Named, named } from "../groupFields";
+import { idsOf, type Named, named } from "../groupFields";
 import type { GroupListType } from "../params/groupParams";
 import { askToMove } from "./askToMove";
 import type { GroupForm } from "./GroupForm";
-
-const idsOf = (list: readonly Named[]) => list.map(({ id }) => id);
 
 /**
  * How the form's people are chosen. A new group goes straight to the pickers; one that exists opens
