@@ -3,6 +3,7 @@ import { letterOf, phoneBookRows } from "./phoneBook";
 test.each([
   ["北京分公司", "B"],
   ["alice", "A"],
+  ["𬭎工", "H"],
   ["12号门卫", "#"],
   ["（王工）", "#"],
 ])("%s is filed under %s", (name, letter) => expect(letterOf(name)).toBe(letter));
