@@ -266,7 +266,10 @@ export class P2PStore extends BaseIMAction {
       await before;
       nim.sendFile({ ...options, type: "image", file });
     });
-    this.pictures.set(out.sessionId, sending.then(() => before));
+    this.pictures.set(
+      out.sessionId,
+      sending.then(() => before),
+    );
     return sending;
   }
 

@@ -13,8 +13,9 @@ export const letters = ["#", ..."ABCDEFGHIJKLMNOPQRSTUVWXYZ"];
 
 /** The letter that a name is filed under; "#" for what begins with none. */
 export function letterOf(name: string): string {
-  const first = Pinyin([...name.trim()][0]).slice(0, 1).toUpperCase();
-  return letters.includes(first) ? first : "#";
+  const [first] = [...name.trim()];
+  const letter = Pinyin(first).slice(0, 1).toUpperCase();
+  return letters.includes(letter) ? letter : "#";
 }
 
 /**
