@@ -1,3 +1,5 @@
+import { equal } from "node:assert/strict";
+import type { Route } from "playwright-core";
 import type { App } from "./app";
 import { goBack, photo, shown } from "./forms";
 import type { Walk } from "./walk";
@@ -52,6 +54,51 @@ const walks: Record<string, Walk> = {
     const names = arrived(app);
     if (names.length !== 20 || new Set(names).size !== 20) throw new Error(names.join());
     if (posts !== 21 || reads > 2) throw new Error(`${posts} files sent, ${reads} lists read`);
+  },
+
+  "photos on their way when the app ends come into their folder, each once": async (app) => {
+    const { page, backend } = app;
+    const inFolder = () => {
+      const folder = backend.db.of("boxFiles").find(({ name }) => name === "规章制度");
+      return backend.db.of("boxFiles").filter(({ parentId }) => parentId === folder?.id);
+    };
+    const before = inFolder().length;
+    let tries = 0;
+    const hold = async (route: Route) => {
+      if (!route.request().postData()?.includes("companyStorageFileCreate"))
+        return route.fallback();
+      tries += 1;
+      // The first gets through, the second doesn't; neither is answered.
+      if (tries === 1) await route.fetch();
+    };
+    await app.signIn({ mobile: "13800000001" });
+    await app.press("企业资料");
+    await app.press("规章制度");
+    await page.route("**/graphql", hold);
+    for (const count of ["0/1", "0/2"]) {
+      await shown(app, "添加").last().click();
+      await shown(app, "相册").last().click();
+      await shown(app, "拍照").last().click();
+      await page.locator("dialog").getByLabel("拍照").click();
+      await app.see(count);
+    }
+    await app.see("正在上传文件");
+    while (tries < 2 || inFolder().length === before) await page.waitForTimeout(100);
+
+    await page.goto(app.url);
+    await page.unroute("**/graphql", hold);
+    await app.press("企业资料");
+    await app.press("有文件上传失败");
+    for (const left of [1, 0]) {
+      await app.press("重新上传");
+      await page.getByText("重新上传").nth(left).waitFor({ state: "hidden" });
+    }
+    await app.see("上传成功");
+    equal(inFolder().length, before + 2);
+    await page.goto(app.url);
+    await app.press("企业资料");
+    await app.see("规章制度");
+    await page.getByText("有文件上传失败").waitFor({ state: "hidden" });
   },
 
   "photos on their way end with the session of who sent them": async (app) => {

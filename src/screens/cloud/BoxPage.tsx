@@ -8,7 +8,7 @@ import { useWrite } from "@/components/record/useWrite";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import { BoxList } from "./BoxList";
-import { type Box, type BoxPlace, boxOf, change, folderPlace } from "./boxes";
+import { type Box, type BoxPlace, boxOf, change } from "./boxes";
 import type { OpenFolder } from "./FolderBreadcrumb";
 import { routesOf } from "./placeRoutes";
 import { oldestFirst, type Sorting, tickedSorting, turningSorting } from "./sorting";
@@ -68,7 +68,7 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
 
   const openUploads = () => navigation.navigate(uploads, place);
   const upload = (files: readonly PickedFile[]) => {
-    queue.send(files, folderPlace(box, parentId));
+    queue.send(files, { ...box.place, ...box.owner, parentId });
     if (files.length > 1) openUploads();
   };
   const write = useWrite();

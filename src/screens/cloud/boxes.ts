@@ -1,13 +1,14 @@
 import type { PagedAnswer } from "@/components/list";
-import type { PickedFile, Place } from "@/components/media/UploadQueue";
+import type { Place } from "@/components/media/UploadQueue";
 import { singleRequest } from "@/components/record";
-import type { UploadResult } from "@/core/data/upload";
 import appStore from "@/core/session/AppStore";
 import { emit } from "@/core/utils/events";
 import cloudStore, { type BlankType, type BoxFile, type BoxQuery } from "./CloudStore";
 
 /** Whose files are shown, as screens tell each other; the current company's when nothing is said. */
 export interface BoxPlace {
+  /** The current company when left out. */
+  companyId?: string;
   isProject?: boolean;
   /** The project's public space. */
   isPublic?: boolean;
@@ -58,8 +59,7 @@ export interface Box {
   check?(id: string, isCheck: boolean): Promise<unknown>;
 }
 
-function companyBox(): Box {
-  const { companyId } = appStore;
+function companyBox({ companyId = appStore.companyId }: BoxPlace): Box {
   return {
     place: {},
     owner: { companyId },
@@ -105,24 +105,31 @@ function projectBox(place: BoxPlace): Box {
   };
 }
 
-export const boxOf = (place: BoxPlace) => (place.isProject ? projectBox(place) : companyBox());
+export const boxOf = (place: BoxPlace) => (place.isProject ? projectBox(place) : companyBox(place));
 
 const extensionOf = (key: string) => /\..*$/.exec(key)?.[0] ?? "";
 /** What an address says without its signature. */
 const fileAt = (address: string | null) => address?.split("?")[0];
 
+/** Names a folder for good, whichever company and project are the current ones by then. */
+export interface FolderId extends BoxPlace {
+  parentId: string;
+}
+
 /** A folder as uploads are sent into it. */
-export const folderPlace = (box: Box, parentId: string): Place => ({
-  id: parentId,
-  take: ({ key, url, size }: UploadResult, { name, ext, fileType }: PickedFile) => {
-    const file = { name, ext: ext ?? extensionOf(key), size, url, parentId, fileType };
-    return box.addFile({ isFile: true, ...file });
-  },
-  async holds({ url }, { name }) {
-    const { list } = await box.list({ parentId, name });
-    return list?.some((file) => fileAt(file.url) === fileAt(url)) ?? false;
-  },
-});
+export function folderPlace({ parentId, ...place }: FolderId): Place {
+  const box = boxOf(place);
+  return {
+    take({ key, url, size }, { name, ext, fileType }) {
+      const file = { name, ext: ext ?? extensionOf(key), size, url, parentId, fileType };
+      return box.addFile({ isFile: true, ...file });
+    },
+    async holds({ url }, { name }) {
+      const { list } = await box.list({ parentId, name });
+      return list?.some((file) => fileAt(file.url) === fileAt(url)) ?? false;
+    },
+  };
+}
 
 const request = singleRequest();
 

@@ -2,12 +2,12 @@ import { observer } from "mobx-react";
 import { useLayoutEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
-import type { UploadQueue } from "@/components/media/UploadQueue";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import type { FolderQueue } from "./uploadStores";
 
 interface Props {
-  queue: UploadQueue;
+  queue: FolderQueue;
   /** The company or project whose files are shown. */
   owner: string;
   onPress: () => void;

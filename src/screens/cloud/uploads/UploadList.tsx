@@ -39,7 +39,7 @@ const UploadList = observer(({ params }: { params: BoxPlace }) => {
 export default UploadList;
 
 interface RowProps {
-  item: UploadQueueItem;
+  item: UploadQueueItem<unknown>;
   onRetry: () => void;
   onDelete: () => void;
 }

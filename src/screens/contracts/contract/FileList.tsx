@@ -1,9 +1,8 @@
 import { observer } from "mobx-react";
 import { useEffect, useRef } from "react";
 import { EmptyView } from "@/components/loading";
-import { PanelFileRow, type UploadItem } from "@/components/media";
-import { AttachmentLines } from "@/components/media/AttachmentLines";
-import type { UploadQueueItem } from "@/components/media/UploadQueue";
+import { PanelFileRow } from "@/components/media";
+import { UploadQueueLines } from "@/components/media/UploadQueueLines";
 import { askToDelete } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { useNavigation } from "@/core/navigation/context";
@@ -18,24 +17,12 @@ interface Props {
   reload: () => void;
 }
 
-/** A file on its way, as a list of attachments shows it. */
-const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem => ({
-  fileName: name,
-  fileType,
-  uri,
-  status: status === "error" ? "error" : "ready",
-});
-
 /** The files of a contract, each to look at, to name anew or to take out. */
 export const FileList = observer(({ contractId, files, add, reload }: Props) => {
   const navigation = useNavigation();
   const write = useWrite({ isShown: true });
   const uploads = contractUploads.fileList.filter(({ placeId }) => placeId === contractId);
-  const waiting = uploads.filter(({ status }) => status !== "done");
-  const lines = waiting.map(lineOf);
-  const itemOf = (line: UploadItem) => waiting[lines.indexOf(line)] as UploadQueueItem;
-
-  const arrived = uploads.length - waiting.length;
+  const arrived = uploads.filter(({ status }) => status === "done").length;
   const shown = useRef(arrived);
   useEffect(() => {
     if (arrived > shown.current) reload();
@@ -62,16 +49,8 @@ export const FileList = observer(({ contractId, files, add, reload }: Props) => 
     );
   return (
     <>
-      {lines.length > 0 && (
-        <AttachmentLines
-          title="上传文件"
-          files={lines}
-          onAdd={add}
-          onRetry={(line) => contractUploads.sendAgain(itemOf(line))}
-          onDelete={(line) => contractUploads.deleUploadFile(itemOf(line))}
-        />
-      )}
-      {files.length + lines.length === 0 && <EmptyView text="暂无附件" />}
+      <UploadQueueLines queue={contractUploads} placeId={contractId} onAdd={add} />
+      {files.length === 0 && uploads.length === arrived && <EmptyView text="暂无附件" />}
       {files.map((file) => (
         <PanelFileRow
           key={file.id}

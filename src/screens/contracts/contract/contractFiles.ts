@@ -8,30 +8,31 @@ import { pickDocument } from "@/platform/documentPicker";
 import { showToast } from "@/platform/toast";
 import contractDetail, { type NewFile } from "./ContractDetailStore";
 
-/** The files on their way into contracts. */
-export const contractUploads = new UploadQueue();
-
 /** A photo or video; what it is shows in the key under which it is stored. */
 function mediaRecord(name: string, { key, url, size }: UploadResult): NewFile {
   const ext = extensionOfName(key);
   return { fileName: name, fileType: getFileType(ext), ext: `.${ext}`, size, uri: url };
 }
 
-const placeOf = (id: string, recordOf: (name: string, stored: UploadResult) => NewFile): Place => ({
-  id,
-  take: (stored, { name }) =>
-    contractDetail.companyContractAttachUpload(id, recordOf(name, stored)),
+const placeOf = (id: string): Place => ({
+  take(stored, { name, fileType }) {
+    const recordOf = fileType === "Other" ? documentRecord : mediaRecord;
+    return contractDetail.companyContractAttachUpload(id, recordOf(name, stored));
+  },
   holds: async ({ key }) => {
     const { attaches } = await contractDetail.getContractDetail(id);
     return itemsOf(attaches).some(({ uri }) => getFileParams(uri).key === key);
   },
 });
 
+/** The files on their way into contracts. */
+export const contractUploads = new UploadQueue("contracts", placeOf);
+
 export async function addDocument(contractId: string) {
   const document = await pickDocument().catch(() => null);
   if (!document) return showToast("取消选择");
   const file = { fileType: "Other", uri: document.uri, name: document.name };
-  await contractUploads.send([file], placeOf(contractId, documentRecord));
+  await contractUploads.send([file], contractId);
 }
 
 export async function addMedia(contractId: string) {
@@ -42,5 +43,5 @@ export async function addMedia(contractId: string) {
   const name = picked.fileName || `${Date.now()}.${extensionOfName(picked.uri)}`;
   const fileType = picked.type?.startsWith("video/") ? "Video" : "Pic";
   const file = { fileType, uri: picked.uri, name };
-  await contractUploads.send([file], placeOf(contractId, mediaRecord));
+  await contractUploads.send([file], contractId);
 }

@@ -5,10 +5,10 @@ import { AddBtn, Foot } from "@/components/basic";
 import type { PopMenuRef } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import { PanelFileRow, type UploadItem } from "@/components/media";
-import { AttachmentLines } from "@/components/media/AttachmentLines";
 import { SourceSheet } from "@/components/media/SourceSheet";
 import { pickItems, sourcesOf } from "@/components/media/sources";
-import { type Place, UploadQueue, type UploadQueueItem } from "@/components/media/UploadQueue";
+import { type Place, UploadQueue } from "@/components/media/UploadQueue";
+import { UploadQueueLines } from "@/components/media/UploadQueueLines";
 import { askToDelete } from "@/components/record";
 import { useWrite } from "@/components/record/useWrite";
 import { itemsOf } from "@/core/data/graphql";
@@ -20,25 +20,16 @@ import { showToast } from "@/platform/toast";
 import workStore from "./WorkDetailStore";
 import type { WorkTabProps } from "./workTab";
 
-const queue = new UploadQueue();
-
 const filesOf = async (id: string) =>
   itemsOf((await workStore.getDangerousEngineerDetail(id))?.attaches);
 
 const placeOf = (id: string): Place => ({
-  id,
   take: (stored, { name }) =>
     workStore.uploadDangerousAttach({ id, attaches: [documentRecord(name, stored)] }),
   holds: async ({ key }) => (await filesOf(id)).some(({ uri }) => getFileParams(uri).key === key),
 });
 
-/** A file on its way, as a list of attachments shows it. */
-const lineOf = ({ name, fileType, uri, status }: UploadQueueItem): UploadItem => ({
-  fileName: name,
-  fileType,
-  uri,
-  status: status === "error" ? "error" : "ready",
-});
+const queue = new UploadQueue("dangerousWorks", placeOf);
 
 /** The documents, photos and videos of a dangerous work. */
 export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
@@ -55,13 +46,8 @@ export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
         uri: uri ?? "",
         name: fileName ?? "",
       })),
-      placeOf(id),
+      id,
     );
-  const onTheirWay = queue.fileList.filter(
-    ({ placeId, status }) => placeId === id && status !== "done",
-  );
-  const lines = onTheirWay.map(lineOf);
-  const itemOf = (line: UploadItem) => onTheirWay[lines.indexOf(line)] as UploadQueueItem;
   const addDocument = async () => {
     try {
       const document = await pickDocument();
@@ -92,15 +78,7 @@ export const WorkFiles = observer(({ id, scope }: WorkTabProps) => {
   const open = () => sheet.current?.show();
   return (
     <>
-      {lines.length > 0 && (
-        <AttachmentLines
-          title="上传文件"
-          files={lines}
-          onAdd={open}
-          onRetry={(line) => queue.sendAgain(itemOf(line))}
-          onDelete={(line) => queue.deleUploadFile(itemOf(line))}
-        />
-      )}
+      <UploadQueueLines queue={queue} placeId={id} onAdd={open} />
       <LocalLoading {...frame} empty={data?.length === 0} text="当前列表为空">
         <FlatList
           data={data}
