@@ -24,8 +24,8 @@ export function useForm<F extends object | string>(
 ) {
   const [kept, setKept] = useState(initial);
   const [form, setForm] = useState(kept);
+  const isChanged = form !== kept;
   const unsent = useMemo(() => ({ changes: changesOf(form, kept) }), [form, kept]);
-  const isChanged = unsent.changes.length > 0;
   useLeaveCheck(navigation, isChanged && !hasDraft);
   useKeptPage(navigation, {
     form,
