@@ -4,6 +4,7 @@ import { PanelDatetime } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { formatDate } from "@/core/utils/dates";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { RefreshControl } from "@/platform/RefreshControl";
 import dutyStore, { type CheckedChief } from "./BuildChiefDutyStore";
 import { DutyPerson } from "./DutyPerson";
@@ -11,6 +12,7 @@ import { DutyPerson } from "./DutyPerson";
 /** Whether the builders' managers were on site on one day. */
 export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) {
   const [checkDate, setCheckDate] = useState(() => formatDate(new Date(), "yyyy-MM-dd"));
+  useNewDay(checkDate, setCheckDate);
   const {
     data: chiefs,
     reload,
