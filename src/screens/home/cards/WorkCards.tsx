@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
-import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import type { CardData } from "../homeGql";
 import { Card, NO_PROJECT } from "./Card";
@@ -49,8 +48,7 @@ export const MineBrief = observer(({ name, card }: Props) => {
 
 /** What the whole project has recorded today. */
 export const ProjectBrief = observer(({ name, card }: Props) => {
-  const today = formatDate(Date.now(), "yyyy-MM-dd");
-  const board = { date: `${today},${today}`, range: "Today" };
+  const board = { range: "Today" };
   return (
     <Card name={name} tip={!appStore.projectId && NO_PROJECT}>
       <Figures list={figuresOf(card)} paramsOf={() => ({ board })} />
