@@ -1,7 +1,8 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useId, useRef } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -16,6 +17,9 @@ const AROUND = 2;
 export const WHEEL_HEIGHT = ROW * (2 * AROUND + 1);
 /** So long after the last movement the wheel has come to rest. */
 const REST = 120;
+
+const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
+const isWeb = Platform.OS === "web";
 
 interface Props {
   entries: readonly string[];
@@ -73,9 +77,25 @@ export function WheelColumn({ entries, value, ...props }: Props) {
     rest.current = setTimeout(() => latest.current.settle(), REST);
   };
 
+  // In a browser the tab key stops at a column, not at each entry, and the arrows turn it.
+  const chosenId = useId();
+  const keys = isWeb && {
+    role: "radiogroup" as const,
+    tabIndex: 0 as const,
+    "aria-activedescendant": chosenId,
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault();
+      const next = entries[at + step];
+      if (next !== undefined) onTurn(next);
+    },
+  };
+
   return (
     <ScrollView
       ref={scroll}
+      {...keys}
       style={styles.column}
       contentContainerStyle={styles.content}
       contentOffset={{ x: 0, y: at * ROW }}
@@ -92,6 +112,8 @@ export function WheelColumn({ entries, value, ...props }: Props) {
       {entries.map((entry, index) => (
         <Pressable
           key={entry}
+          id={index === at ? chosenId : undefined}
+          {...(isWeb && { tabIndex: -1 })}
           accessibilityRole="radio"
           aria-checked={index === at}
           style={styles.entry}
