@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import type { AlertButton } from "./alert";
-import { Overlay } from "./overlay";
+import { Modal } from "./modal";
 
 interface Dialog {
   title: string;
@@ -35,8 +35,9 @@ export function AlertHost() {
     setDialogs((waiting) => waiting.slice(1));
     button.onPress?.();
   };
+  const cancel = dialog.buttons.find(({ text }) => text === "取消");
   return (
-    <Overlay>
+    <Modal transparent onRequestClose={() => cancel && choose(cancel)}>
       <View style={styles.layer}>
         <View style={styles.dialog} role="alertdialog" aria-label={dialog.title}>
           <View style={styles.texts}>
@@ -57,7 +58,7 @@ export function AlertHost() {
           </View>
         </View>
       </View>
-    </Overlay>
+    </Modal>
   );
 }
 
@@ -67,7 +68,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "rgba(0, 0, 0, 0.35)",
-    pointerEvents: "auto",
   },
   dialog: {
     width: getPixel(280),
