@@ -7,6 +7,7 @@ import { silenceConsole } from "@/core/app/silence";
 import { keepListsFilling } from "@/platform/listFilling";
 import { showPhoneFrame } from "@/platform/phoneFrame";
 import { watchSharedScript } from "@/platform/sharedScript";
+import { watchSpaceBar } from "@/platform/spaceBar";
 import { keepSplash } from "@/platform/splash";
 
 watchSharedScript();
@@ -14,5 +15,6 @@ silenceConsole();
 if (!showPhoneFrame()) {
   keepSplash();
   keepListsFilling();
+  watchSpaceBar();
   registerRootComponent(PrivacyGate);
 }
