@@ -27,11 +27,21 @@ const Main = stackOf(mainRoutes, { name: "Tabs", component: MainTabs });
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.page } };
 
+/** A browser's tab is named like the page, or like the app where that has no title. */
+const documentTitle = {
+  formatter: (options?: { title?: string }) => options?.title || "Brellin",
+};
+
 export function RootNavigator() {
   useEffect(followDeepLinks, []);
   useEffect(followBrowserBack, []);
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} onUnhandledAction={() => {}}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={documentTitle}
+      onUnhandledAction={() => {}}
+    >
       <Switch.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
         <Switch.Screen name="AuthLoading" component={AuthLoading} />
         <Switch.Screen name="NewPerson" component={NewPerson} />

@@ -12,7 +12,7 @@ import { getPixel } from "@/core/utils/metrics";
 /** The header of every stack. It shows what the route's parameters say: title, right side, back. */
 export function StackHeader({ route, options, navigation, back: way }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { title = options.title, headerRight, back } = (route.params ?? {}) as HeaderParams;
+  const { headerRight, back } = (route.params ?? {}) as HeaderParams;
   const own = createNavigation(route.key, {
     isFocused: navigation.isFocused,
     addListener: () => () => {},
@@ -22,7 +22,7 @@ export function StackHeader({ route, options, navigation, back: way }: NativeSta
       <View style={styles.bar}>
         <View style={styles.side}>{(way || back) && <GoBack navigation={own} back={back} />}</View>
         <CustomText style={styles.title} numberOfLines={1} accessibilityRole="header">
-          {title ?? ""}
+          {options.title}
         </CustomText>
         <View style={[styles.side, styles.right]}>{headerRight}</View>
       </View>

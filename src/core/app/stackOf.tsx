@@ -22,7 +22,10 @@ export function stackOf(routes: Partial<RouteEntries<RouteName>>, bottom?: Botto
       key={name}
       name={name}
       component={routedScreen(entry)}
-      options={{ title: entry.title ?? "", headerShown: entry.header !== false }}
+      options={({ route }) => ({
+        title: (route.params as HeaderParams | undefined)?.title ?? entry.title ?? "",
+        headerShown: entry.header !== false,
+      })}
     />
   ));
   const optionsOf = (params?: HeaderParams): NativeStackNavigationOptions => ({
