@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
+import { AccessibilityInfo, Animated, Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Overlay } from "./overlay";
@@ -32,6 +32,7 @@ export function showToast(text: string, options?: ToastOptions | number) {
   // Some callers pass a duration left over from another facility.
   const own = typeof options === "object" ? options : {};
   show({ ...defaults, ...own, text });
+  AccessibilityInfo.announceForAccessibility(text);
 }
 
 /** Draws the toasts; mounted once, above everything else. */
