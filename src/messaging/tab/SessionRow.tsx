@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CountBadge, CustomText, FontIcon } from "@/components/basic";
+import { CountBadge, CustomText, FontIcon, rowActions } from "@/components/basic";
 import { Avatar, CImage } from "@/components/list";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
@@ -65,9 +65,11 @@ interface Props {
   session: Session;
   /** Changes when everything is to be read again. */
   round: number;
+  /** For those who can't see what a swipe uncovers. */
+  onDelete: () => void;
 }
 
-export const SessionRow = observer(({ session, round }: Props) => {
+export const SessionRow = observer(({ session, round, onDelete }: Props) => {
   const navigation = useNavigation();
   const { id, scene, to, unread, lastMsg, updateTime } = session;
   const { name, avatar, tag, isMuted, isDismissed, isValid } = describe(session);
@@ -93,6 +95,7 @@ export const SessionRow = observer(({ session, round }: Props) => {
       accessibilityRole="button"
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={open}
+      {...rowActions({ 删除: onDelete })}
     >
       {scene === "team" && !avatar ? (
         <CImage.TeamAvatar style={styles.team} />

@@ -61,16 +61,19 @@ export const SwipeRow = memo((props: Props) => {
     }),
   );
 
+  const remove = () => {
+    setOpenId(null);
+    deleteSession(session);
+  };
+
   return (
     <View>
       <Pressable
         accessibilityRole="button"
         aria-hidden={!isOpen}
+        disabled={!isOpen}
         style={styles.action}
-        onPress={() => {
-          setOpenId(null);
-          deleteSession(session);
-        }}
+        onPress={remove}
       >
         <CustomText style={styles.actionText}>删除</CustomText>
       </Pressable>
@@ -78,9 +81,10 @@ export const SwipeRow = memo((props: Props) => {
         style={[styles.row, { transform: [{ translateX: offset }] }]}
         {...drag.panHandlers}
       >
-        <SessionRow session={session} round={round} />
+        <SessionRow session={session} round={round} onDelete={remove} />
         {(isAnyOpen || isDragged) && (
           <Pressable
+            accessibilityRole="button"
             accessibilityLabel="收起"
             style={StyleSheet.absoluteFill}
             onPress={() => setOpenId(null)}
