@@ -58,7 +58,7 @@ function End({ label, date, face: [small, large], onSelect }: EndProps) {
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={`${label}，${date}`}
         style={({ pressed }) => [styles.end, pressed && styles.pressed]}
         onPress={() => wheel.current?.show()}
       >

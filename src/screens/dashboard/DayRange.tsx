@@ -29,7 +29,7 @@ function Day({ label, day, onSelect }: DayProps) {
   return (
     <>
       <PressableText
-        accessibilityLabel={label}
+        accessibilityLabel={`${label}，${formatDay(day)}`}
         textStyle={styles.text}
         onPress={() => wheel.current?.show()}
       >

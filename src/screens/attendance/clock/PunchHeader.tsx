@@ -27,6 +27,7 @@ export const PunchHeader = observer(() => {
     if (group?.id) navigation.push("ViewAttendanceGroup", { groupId: group.id });
     else showToast("请先加入考勤组");
   };
+  const date = formatDate(currentTime, "yyyy.MM.dd");
   return (
     <View style={styles.row}>
       <Avatar uri={currentUser.avatar} name={currentUser.staffName} size={38} />
@@ -39,12 +40,12 @@ export const PunchHeader = observer(() => {
         </CustomText>
       </Pressable>
       <SmallPressable
-        accessibilityLabel="选择日期"
+        accessibilityLabel={`选择日期，${date}`}
         style={styles.day}
         onPress={() => wheel.current?.show()}
       >
         <CustomText selectable={false} style={styles.date}>
-          {formatDate(currentTime, "yyyy.MM.dd")}
+          {date}
         </CustomText>
         <FontIcon name="arrow_down" size={getPixel(12)} color="#576A95" />
       </SmallPressable>

@@ -33,7 +33,7 @@ function Day({ day, label, onSelect }: DayProps) {
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={`${label}，${formatDay(day)}`}
         style={styles.day}
         onPress={() => wheel.current?.show()}
       >
@@ -79,7 +79,12 @@ const TypePanel = ({ type, onChoose, onClose }: PanelProps) => (
         );
       })}
     </View>
-    <Pressable accessibilityLabel="收起" style={styles.backdrop} onPress={onClose} />
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="收起"
+      style={styles.backdrop}
+      onPress={onClose}
+    />
   </View>
 );
 

@@ -141,7 +141,7 @@ function TriggerForm({ navigation, id, initial }: Props) {
               <PanelButtonCell height={26} text={getListLabel(day, days)} onPress={chooseDay} />
             )}
             <PressableText
-              accessibilityLabel="选择时间"
+              accessibilityLabel={`选择时间，${time}`}
               room={getPixel(7)}
               textStyle={styles.clock}
               onPress={() => wheel.current?.show()}

@@ -22,11 +22,12 @@ interface CellProps {
 
 function TimeCell({ label, of, value, onSelect }: CellProps) {
   const picker = useRef<ClockPickerRef>(null);
+  const time = formatAttendTime(value) ?? "未设置";
   return (
     <ClockPicker ref={picker} mayClear value={value} onSelect={onSelect}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${of}${label}`}
+        accessibilityLabel={`${of}${label}，${time}`}
         style={styles.cell}
         onPress={() => picker.current?.show()}
       >
@@ -34,7 +35,7 @@ function TimeCell({ label, of, value, onSelect }: CellProps) {
           {label}
         </CustomText>
         <CustomText selectable={false} style={[styles.time, !value && styles.unset]}>
-          {formatAttendTime(value) ?? "未设置"}
+          {time}
         </CustomText>
       </Pressable>
     </ClockPicker>
