@@ -8,7 +8,7 @@ const walks: Record<string, Walk> = {
     const { page, press, see, backend } = app;
     await signInTo(app, "质量管理");
     await press("检查标准");
-    await shown(app, "主体结构的下级").click();
+    await page.getByLabel(/^主体结构.*的下级$/).click();
     await page.getByText("混凝土结构(6)").click();
     await page.getByText("生成问题单").filter({ visible: true }).first().click();
 
@@ -46,7 +46,7 @@ const walks: Record<string, Walk> = {
     await press("确定");
     await see("导入时间较长，请稍后查看");
     await goBack(app);
-    await shown(app, "建筑节能的下级").click();
+    await page.getByLabel(/^建筑节能.*的下级$/).click();
     await page.getByText("围护结构节能(1)").click();
 
     await press("配置");

@@ -56,6 +56,8 @@ export function PeopleInput({ input, answer, onChange, companyId }: InputRowProp
 export function ProjectsInput({ input, answer, onChange, companyId }: InputRowProps) {
   const navigation = useNavigation();
   const row = rowOf(input);
+  const isChosen = answer.refs.length > 0;
+  const clear = `清除${row.title}`;
   const choose = () =>
     navigation.push("SearchProject", {
       companyId,
@@ -65,15 +67,15 @@ export function ProjectsInput({ input, answer, onChange, companyId }: InputRowPr
       confirm: (projects) => onChange({ refs: toRefs(projects) }),
     });
   return (
-    <PanelSelect {...row} onPress={choose}>
-      {answer.refs.length > 0 && (
+    <PanelSelect {...row} onPress={choose} presses={{ [clear]: isChosen && (() => onChange({})) }}>
+      {isChosen && (
         <View style={styles.chosen}>
           <CustomText numberOfLines={1} selectable={false} style={rowStyles.value}>
             {answerText(answer, "、")}
           </CustomText>
           <IconButton
             name="clear"
-            label={`清除${row.title}`}
+            label={clear}
             size={getPixel(15)}
             color={colors.note}
             style={styles.clear}

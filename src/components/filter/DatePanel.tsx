@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from "react";
+import { type ComponentProps, type RefObject, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { CheckRadio } from "@/components/list/CheckRadio";
@@ -47,7 +47,12 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
     else if (mark === "range") onConfirm(start || end ? `${start},${end}` : "", "");
     else onConfirm(presetRange(mark), mark);
   };
-  const markRange = () => onEdit({ ...edit, mark: "range" });
+  const first = useRef<DatetimeWheelRef>(null);
+  const last = useRef<DatetimeWheelRef>(null);
+  const open = (wheel: RefObject<DatetimeWheelRef | null>) => () => {
+    onEdit({ ...edit, mark: "range" });
+    wheel.current?.show();
+  };
   return (
     <>
       <ScrollView style={styles.rows}>
@@ -65,19 +70,22 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
           title="时间段"
           checked={mark === "range"}
           onPress={() => onEdit({ mark: "range", start: getDayTime(0), end: getDayTime(0) })}
+          presses={{ 开始日期: open(first), 结束日期: open(last) }}
           after={
             <View style={styles.range}>
               <Day
+                ref={first}
                 value={start}
                 placeholder="开始日期"
-                onOpen={markRange}
+                onOpen={open(first)}
                 onSelect={(text) => onEdit({ mark: "range", start: text, end })}
               />
               <CustomText style={styles.dash}> - </CustomText>
               <Day
+                ref={last}
                 value={end}
                 placeholder="结束日期"
-                onOpen={markRange}
+                onOpen={open(last)}
                 onSelect={(text) => onEdit({ mark: "range", start, end: text })}
               />
             </View>
@@ -89,27 +97,20 @@ export function DatePanel({ edit, onEdit, onConfirm }: Props) {
   );
 }
 
-interface DayProps extends Omit<ComponentProps<typeof DatetimeWheel>, "ref" | "mode" | "title"> {
+interface DayProps extends Omit<ComponentProps<typeof DatetimeWheel>, "mode" | "title"> {
   placeholder: string;
   onOpen: () => void;
 }
 
 /** One end of the range, with a wheel of its own. */
-function Day({ placeholder, onOpen, ...wheelProps }: DayProps) {
-  const wheel = useRef<DatetimeWheelRef>(null);
-  const open = () => {
-    onOpen();
-    wheel.current?.show();
-  };
-  return (
-    <>
-      <CustomText accessibilityRole="button" style={styles.day} onPress={open}>
-        {wheelProps.value || placeholder}
-      </CustomText>
-      <DatetimeWheel {...wheelProps} ref={wheel} mode="date" title={placeholder} />
-    </>
-  );
-}
+const Day = ({ placeholder, onOpen, ...wheel }: DayProps) => (
+  <>
+    <CustomText accessibilityRole="button" style={styles.day} onPress={onOpen}>
+      {wheel.value || placeholder}
+    </CustomText>
+    <DatetimeWheel {...wheel} mode="date" title={placeholder} />
+  </>
+);
 
 const styles = StyleSheet.create({
   rows: { flexGrow: 0, flexShrink: 1 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, type RowPresses, rowActions } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { rowStyles } from "./rowStyles";
@@ -14,6 +14,8 @@ export interface FormRowProps {
   containerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
   disabled?: boolean;
+  /** What can be pressed in it besides. */
+  presses?: RowPresses;
   children?: ReactNode;
 }
 
@@ -43,7 +45,7 @@ export const RowArrow = () => (
 
 /** The frame of the standard row, 50 high: title at the left, the rest given by the row. */
 export function FormRow({ title, required, isCaption, children, ...props }: FormRowProps) {
-  const { containerStyle, onPress, disabled } = props;
+  const { containerStyle, onPress, disabled, presses } = props;
   const content = (
     <>
       {required && <RequiredMark />}
@@ -58,7 +60,13 @@ export function FormRow({ title, required, isCaption, children, ...props }: Form
   const style = [rowStyles.frame, rowStyles.line, containerStyle];
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Pressable accessibilityRole="button" style={style} disabled={disabled} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      style={style}
+      disabled={disabled}
+      onPress={onPress}
+      {...rowActions(presses)}
+    >
       {content}
     </Pressable>
   );

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
-import { CustomText, IconButton } from "@/components/basic";
+import { CustomText, IconButton, rowActions } from "@/components/basic";
 import { type DatetimeMode, DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { colors } from "@/core/utils/colors";
 import { toDate } from "@/core/utils/dates";
@@ -38,6 +38,7 @@ export function PanelDatetime({ title, value, text, mode, onSelect, ...props }: 
   const { required, lowerLimit, upperLimit, allowClear, disabled = false, textColor } = props;
   const { placeholder = disabled ? "" : "请选择", activeOpacity = 0.8, containerStyle } = props;
   const wheel = useRef<DatetimeWheelRef>(null);
+  const clear = () => onSelect(null);
   const look = [
     rowStyles.value,
     value ? textColor !== undefined && { color: textColor } : rowStyles.placeholder,
@@ -55,6 +56,7 @@ export function PanelDatetime({ title, value, text, mode, onSelect, ...props }: 
           containerStyle,
         ]}
         onPress={() => wheel.current?.show()}
+        {...rowActions({ 清除: allowClear && clear })}
       >
         {required && <RequiredMark />}
         {title ? <CustomText style={rowStyles.title}>{title}</CustomText> : null}
@@ -68,7 +70,7 @@ export function PanelDatetime({ title, value, text, mode, onSelect, ...props }: 
             size={getPixel(15)}
             color={colors.note}
             style={styles.clear}
-            onPress={() => onSelect(null)}
+            onPress={clear}
           />
         )}
         {!disabled && <RowArrow />}

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, rowActions } from "@/components/basic";
 import { ActionSheet, type ActionSheetRef } from "@/components/chrome";
 import { rowStyles } from "@/components/form/rowStyles";
 import { EmptyView } from "@/components/loading";
@@ -38,6 +38,7 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
   const isPicture = file.fileType === "Pic";
   const open = () => openPreview(props.navigation ?? around, [file]);
   const note = [file.creator, file.date?.slice(0, 16)].filter(Boolean).join(" ");
+  const showMenu = () => sheet.current?.show();
   const icon = (
     <Image
       source={isPicture ? { uri: thumbnailOf(file, ICON) } : getFileImage(getFileParams(file.uri))}
@@ -52,7 +53,12 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
   return (
     <View style={[styles.row, props.containerStyle]}>
       {icon}
-      <Pressable accessibilityRole="button" style={[styles.info, props.infoStyle]} onPress={open}>
+      <Pressable
+        accessibilityRole="button"
+        style={[styles.info, props.infoStyle]}
+        onPress={open}
+        {...rowActions({ 更多: menu.length > 0 && showMenu })}
+      >
         <View style={styles.texts}>
           {name}
           {note ? <CustomText style={styles.note}>{note}</CustomText> : null}
@@ -64,7 +70,7 @@ export function PanelFileRow({ file, menu = [], jumpIcon = false, ...props }: Ro
             size={16}
             color={colors.note}
             style={styles.more}
-            onPress={() => sheet.current?.show()}
+            onPress={showMenu}
           />
         )}
         {jumpIcon && <FontIcon name="jinru" size={16} color={colors.note} />}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, RemoveButton } from "@/components/basic";
+import { CustomText, RemoveButton, rowActions } from "@/components/basic";
 import { PanelNothing, passedOrNot } from "@/components/form";
 import { RadioOptions } from "@/components/form/RadioOptions";
 import { rowStyles } from "@/components/form/rowStyles";
@@ -33,17 +33,16 @@ export function JudgedItems<Item extends Judged>({
   if (rows.length === 0) return <PanelNothing />;
   return rows.map(({ item, index }) => {
     const remove = () => change((now) => now.filter((_, at) => at !== index));
+    const askToRemove = () => askFirst("是否删除此检查项？", remove, "确定");
     return (
       <View key={index} style={[rowStyles.frame, styles.item]}>
         <Pressable
           accessibilityRole="button"
           style={styles.line}
           onPress={() => onPress(item, index)}
+          {...rowActions({ 删除检查项: askToRemove })}
         >
-          <RemoveButton
-            label="删除检查项"
-            onPress={() => askFirst("是否删除此检查项？", remove, "确定")}
-          />
+          <RemoveButton label="删除检查项" onPress={askToRemove} />
           <CustomText selectable={false} style={styles.text}>
             {textOf(item, index)}
           </CustomText>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, RemoveButton } from "@/components/basic";
+import { CustomText, RemoveButton, rowActions } from "@/components/basic";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import type { UploadItem } from "@/components/media";
@@ -85,7 +85,12 @@ interface LineProps {
 function CheckLine({ check, onPress, onDelete }: LineProps) {
   const passed = check.point.filter((point) => point.isPass === true).length;
   return (
-    <Pressable accessibilityRole="button" style={[rowStyles.frame, styles.line]} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      style={[rowStyles.frame, styles.line]}
+      onPress={onPress}
+      {...rowActions({ 删除危险源: onDelete })}
+    >
       <RemoveButton label="删除危险源" onPress={onDelete} />
       <View style={styles.texts}>
         <CustomText numberOfLines={1} selectable={false} style={rowStyles.text}>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, rowActions } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -87,6 +87,7 @@ export const TickedPoint = ({ name, isOn, onPress, onStandard }: PointProps) => 
     aria-checked={isOn}
     style={styles.point}
     onPress={onPress}
+    {...rowActions({ 检查标准: onStandard })}
   >
     <Mark isOn={isOn} />
     <CustomText selectable={false} style={styles.pointText}>

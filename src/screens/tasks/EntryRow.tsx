@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, IconButton, StateText } from "@/components/basic";
+import { CustomText, IconButton, rowActions, StateText } from "@/components/basic";
 import { RowArrow } from "@/components/form/FormRow";
 import { rowStyles } from "@/components/form/rowStyles";
 import { colors } from "@/core/utils/colors";
@@ -21,6 +21,7 @@ export const EntryRow = ({ title, note, state, onPress, onDelete }: Props) => (
     accessibilityRole="button"
     style={[rowStyles.frame, rowStyles.line, styles.row]}
     onPress={onPress}
+    {...rowActions({ [`删除${title}`]: onDelete })}
   >
     {onDelete && (
       <IconButton

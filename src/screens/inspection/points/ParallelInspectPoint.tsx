@@ -1,6 +1,6 @@
 import { createContext, useContext, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, IconButton } from "@/components/basic";
+import { CustomText, FontIcon, IconButton, rowActions } from "@/components/basic";
 import { Search } from "@/components/chrome";
 import { LocalLoading, useLoad } from "@/components/loading";
 import qualityInspectionStore from "@/components/quality/QualityInspectionStore";
@@ -69,6 +69,7 @@ function Node({ node, depth }: { node: StandardNode; depth: number }) {
     if (node.isHaveChild) setOpen(!isOpen);
     else params.cb(node);
   };
+  const points = `${node.name}的检查点`;
   const openPoints = () =>
     navigation.push("ParallelEngineerNode", { ...params, node, title: node.name ?? "" });
   return (
@@ -81,6 +82,7 @@ function Node({ node, depth }: { node: StandardNode; depth: number }) {
           { paddingLeft: getPixel(20 * (depth + 1)) },
         ]}
         onPress={choose}
+        {...rowActions({ [points]: openPoints })}
       >
         <View style={styles.arrow}>
           {node.isHaveChild && (
@@ -100,7 +102,7 @@ function Node({ node, depth }: { node: StandardNode; depth: number }) {
         </CustomText>
         <IconButton
           name="s_fawen"
-          label={`${node.name}的检查点`}
+          label={points}
           size={getPixel(18)}
           color={colors.accent}
           onPress={openPoints}

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText, RemoveButton } from "@/components/basic";
+import { CustomText, RemoveButton, rowActions } from "@/components/basic";
 import type { FilterTab } from "@/components/filter";
 import { chosenIn, chosenPeriod, periodTab, singleTab } from "@/components/filter/filterTabs";
 import { PanelButtonCell } from "@/components/form";
@@ -55,14 +55,16 @@ export default function DraftBox({ navigation, params, ...texts }: Props) {
     const kind = kindOf(draft);
     if (kind && (await write(() => kind.remove(draft.id ?? "")))) showToast("删除成功");
   };
+  const askToRemove = (draft: Draft) => askFirst(question, () => remove(draft));
   const row = ({ item }: { item: Draft }) => (
     <Pressable
       accessibilityRole="button"
       style={styles.row}
       onPress={() => kindOf(item)?.open(navigation, item.id ?? "")}
+      {...rowActions({ 删除草稿: () => askToRemove(item) })}
     >
       <View style={styles.line}>
-        <RemoveButton label="删除草稿" onPress={() => askFirst(question, () => remove(item))} />
+        <RemoveButton label="删除草稿" onPress={() => askToRemove(item)} />
         <CustomText numberOfLines={1} selectable={false} style={styles.title}>
           {item.title || untitled}
         </CustomText>

@@ -44,6 +44,8 @@ export function UnitTaskRows({ projectId, unitTask, onChange, onDelete }: Props)
   const deleteTask = (index: number) =>
     onChange((now) => ({ itemList: now.itemList.filter((_, at) => at !== index) }));
 
+  const askToDelete = () => askFirst("确定删除单位工程", onDelete, "是");
+
   return (
     <View>
       <PanelSelect
@@ -55,13 +57,14 @@ export function UnitTaskRows({ projectId, unitTask, onChange, onDelete }: Props)
               label="删除单位工程"
               size={getPixel(18)}
               color={colors.red}
-              onPress={() => askFirst("确定删除单位工程", onDelete, "是")}
+              onPress={askToDelete}
             />
           </View>
         }
         placeholder="请选择单位工程"
         value={unit?.name}
         onPress={chooseUnit}
+        presses={{ 删除单位工程: askToDelete }}
       />
       {itemList.map((item, index) => (
         <EntryRow

@@ -54,6 +54,7 @@ export function AttendanceSecuritySettings() {
         }
         value={phoneNum === NO_LIMIT ? "不限制" : "1个设备"}
         onPress={choose}
+        presses={{ 说明: explain }}
       />
       <PanelSelect
         title="人脸录入管理"
