@@ -3,15 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { PanelOption, PanelSelect, PanelTitle } from "@/components/form";
 import { FormRow, RowArrow } from "@/components/form/FormRow";
 import { Avatar } from "@/components/list";
-import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
+import { ProjectTypesMap } from "@/components/maps";
 import { ImagePicker } from "@/components/media";
 import { ChinaRegionPicker } from "@/components/region/ChinaRegionPicker";
 import { File, type UploadResult } from "@/core/data/upload";
 import type { PickResult } from "@/core/device/ExpoApi";
 import type { Navigation } from "@/core/navigation/navigation";
-import type { CompanyForm, CompanyText } from "./companyForm";
-
-const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
+import { type CompanyForm, type CompanyText, staffSizes } from "./companyForm";
 
 interface Props {
   navigation: Navigation;
@@ -45,7 +43,7 @@ export function CompanyRows({ navigation, form, renderText, onChange, onLogo }: 
       {renderText("企业名称", "name")}
       <PanelOption
         title="企业规模"
-        options={sizes}
+        options={staffSizes}
         value={form.staffSize}
         onChoose={(staffSize) => onChange({ staffSize })}
       />

@@ -1,4 +1,4 @@
-import { ProjectTypesMap } from "@/components/maps";
+import { ProjectTypesMap, StaffSizeMap } from "@/components/maps";
 import type { CompanyRecord } from "./CompanyStore";
 
 /** A company's basic information while it is being changed. */
@@ -33,6 +33,8 @@ export const emptyCompany: CompanyForm = {
   address: "",
   funType: [],
 };
+
+export const staffSizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
 
 const isKnown = (value: string | null): value is string =>
   ProjectTypesMap.some((type) => type.value === value);

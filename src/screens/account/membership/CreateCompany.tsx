@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { CustomButton, CustomText } from "@/components/basic";
 import { HelpBar } from "@/components/chrome";
 import { PanelInput, PanelOption, PanelSelect } from "@/components/form";
-import { ChannelTypeMap, ProjectTypesMap, StaffSizeMap } from "@/components/maps";
+import { ChannelTypeMap, ProjectTypesMap } from "@/components/maps";
 import { FormScroll, passes } from "@/components/record";
 import { useForm } from "@/components/record/useForm";
 import { useSendUnlisted } from "@/components/record/useSendUnlisted";
@@ -13,9 +13,9 @@ import { colors } from "@/core/utils/colors";
 import type { EnumEntry } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { Alert } from "@/platform/alert";
+import { staffSizes } from "../company/companyForm";
 import createCompany, { duties } from "./CreateCompanyStore";
 
-const sizes = StaffSizeMap.map(({ value, label }) => ({ value, label: `${label}人` }));
 type Entry = EnumEntry<string>;
 
 interface Form {
@@ -105,7 +105,7 @@ export default function CreateCompany({ navigation }: ScreenProps<"CreateCompany
           title="企业规模"
           pageTitle="人员规模"
           required
-          options={sizes}
+          options={staffSizes}
           value={form.staffSize}
           onChoose={(staffSize) => change({ staffSize })}
         />
