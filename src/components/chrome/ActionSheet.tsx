@@ -55,6 +55,7 @@ export function ActionSheet({ title, options, cancelIndex, onPress, ref }: Props
     >
       <View style={styles.screen}>
         <Pressable
+          accessibilityRole="button"
           style={styles.veil}
           accessibilityLabel="关闭"
           onPress={() => choose(cancelIndex)}

@@ -25,7 +25,10 @@ export function BottomTab<V>({ tabs, value }: Props<V>) {
   );
   const edge = useContext(LowerEdge) ?? 0;
   return (
-    <View style={[styles.bar, { height: HEIGHT + edge, paddingBottom: edge, marginBottom: -edge }]}>
+    <View
+      accessibilityRole="tablist"
+      style={[styles.bar, { height: HEIGHT + edge, paddingBottom: edge, marginBottom: -edge }]}
+    >
       {tabs.map((tab, index) => {
         const color = index === selected ? colors.accent : "#555";
         return (

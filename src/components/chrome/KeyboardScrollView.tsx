@@ -33,6 +33,7 @@ export function KeyboardScrollView({ children, disabledScroll = false, ...props 
       >
         <Pressable
           accessible={false}
+          tabIndex={-1}
           style={styles.content}
           onPress={() => touchableWithoutFeedback?.()}
         >

@@ -59,7 +59,12 @@ export function PopMenu({ height, children, ref }: Props) {
   return (
     <Modal transparent visible={visible} onRequestClose={hide}>
       <View style={styles.screen}>
-        <Pressable style={styles.veil} accessibilityLabel="关闭" onPress={hide} />
+        <Pressable
+          accessibilityRole="button"
+          style={styles.veil}
+          accessibilityLabel="关闭"
+          onPress={hide}
+        />
         <Animated.View
           style={[
             styles.sheet,

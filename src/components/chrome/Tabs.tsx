@@ -61,16 +61,19 @@ export function Tabs({ tab, value = 0, onPress, needDivider, ...props }: Props) 
       </Pressable>
     );
   });
-  if (fits) return <View style={[styles.bar, style]}>{items}</View>;
   return (
-    <View style={[styles.bar, style]}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={scrollStyle}
-      >
-        {items}
-      </ScrollView>
+    <View accessibilityRole="tablist" style={[styles.bar, style]}>
+      {fits ? (
+        items
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={scrollStyle}
+        >
+          {items}
+        </ScrollView>
+      )}
     </View>
   );
 }

@@ -234,6 +234,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
       {tab && (
         <View style={[styles.drop, { top: bottom }]}>
           <Pressable
+            accessibilityRole="button"
             style={styles.veil}
             accessibilityLabel="关闭筛选"
             onPress={() => setOpen(-1)}

@@ -43,6 +43,7 @@ function CountBox({ num, inputNum, placeholder = "0", boxStyle, textStyle }: Cou
   return (
     <Pressable
       accessible={false}
+      tabIndex={-1}
       style={[styles.count, boxStyle]}
       onPress={() => field.current?.focus()}
     >

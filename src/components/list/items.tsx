@@ -161,7 +161,12 @@ interface TipProps {
 
 /** What a search shows that has found nothing. */
 export const AuxiliaryTip = ({ text = "", confirm, containerStyle }: TipProps) => (
-  <Pressable accessible={false} style={[styles.tip, containerStyle]} onPress={Keyboard.dismiss}>
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    style={[styles.tip, containerStyle]}
+    onPress={Keyboard.dismiss}
+  >
     <CImage.Empty style={styles.tipPicture} />
     <CustomText style={styles.tipText}>搜索 {text} 无相关结果</CustomText>
     {confirm && (

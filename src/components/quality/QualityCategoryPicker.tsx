@@ -108,6 +108,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
       {isOpen && (
         <View style={styles.drop}>
           <Pressable
+            accessibilityRole="button"
             style={styles.veil}
             accessibilityLabel="关闭选择"
             onPress={() => setOpen(false)}

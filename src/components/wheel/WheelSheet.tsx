@@ -27,7 +27,12 @@ export function WheelSheet({ visible, onClose, ...props }: Props) {
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable style={styles.veil} accessibilityLabel="关闭" onPress={onClose} />
+        <Pressable
+          accessibilityRole="button"
+          style={styles.veil}
+          accessibilityLabel="关闭"
+          onPress={onClose}
+        />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <Wheel {...props} />
         </View>

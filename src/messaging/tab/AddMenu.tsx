@@ -16,31 +16,36 @@ export function AddMenu({ visible, close, items }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Modal transparent animationType="fade" visible={visible}>
-      <Pressable style={styles.veil} accessibilityLabel="关闭菜单" onPress={close}>
-        <View style={[styles.menu, { marginTop: top + 48 }]}>
-          {items.map(({ icon, label, onPress }) => (
-            <Pressable
-              key={label}
-              accessibilityRole="button"
-              style={styles.item}
-              onPress={() => {
-                close();
-                onPress();
-              }}
-            >
-              <FontIcon name={icon} size={getPixel(18)} color={colors.icon} />
-              <CustomText style={styles.label}>{label}</CustomText>
-            </Pressable>
-          ))}
-        </View>
-      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="关闭菜单"
+        style={styles.veil}
+        onPress={close}
+      />
+      <View style={[styles.menu, { marginTop: top + 48 }]}>
+        {items.map(({ icon, label, onPress }) => (
+          <Pressable
+            key={label}
+            accessibilityRole="button"
+            style={styles.item}
+            onPress={() => {
+              close();
+              onPress();
+            }}
+          >
+            <FontIcon name={icon} size={getPixel(18)} color={colors.icon} />
+            <CustomText style={styles.label}>{label}</CustomText>
+          </Pressable>
+        ))}
+      </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: "flex-end", backgroundColor: colors.veil },
+  veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },
   menu: {
+    alignSelf: "flex-end",
     marginRight: getPixel(10),
     paddingVertical: getPixel(4),
     borderRadius: getPixel(8),

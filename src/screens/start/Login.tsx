@@ -59,7 +59,12 @@ export default function Login() {
   return (
     <KeyboardAvoidingView style={styles.page} behavior="padding">
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Pressable style={styles.content} accessible={false} onPress={Keyboard.dismiss}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={styles.content}
+          onPress={Keyboard.dismiss}
+        >
           <Image source={require("@/assets/images/login_header_img.png")} style={styles.picture} />
           <View style={styles.form}>
             <CustomText style={styles.title}>欢迎来到Brellin(专业版)</CustomText>

@@ -70,7 +70,12 @@ export default function ScanAllFlow({ params: { sheetId } }: ScreenProps<"ScanAl
         </ScrollView>
       </TimeLoadingForPage>
       {copies !== "" && (
-        <Pressable accessibilityLabel="关闭" style={styles.veil} onPress={() => setCopies("")}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint="关闭"
+          style={styles.veil}
+          onPress={() => setCopies("")}
+        >
           <CustomText style={styles.copies}>抄送人: {copies}</CustomText>
         </Pressable>
       )}

@@ -22,7 +22,12 @@ interface VeilProps {
 const Veil = ({ visible, onClose, children }: VeilProps) => (
   <Cover visible={visible} onRequestClose={onClose}>
     <KeyboardAvoidingView style={styles.veil} behavior="padding">
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
       <View accessibilityViewIsModal style={styles.box}>
         {children}
       </View>

@@ -22,7 +22,7 @@ export function PeriodBar({ rangeType, dateRange, show }: Props) {
   const kind = kinds.find(({ type }) => type === rangeType);
   return (
     <View style={styles.bar}>
-      <View style={styles.kinds}>
+      <View accessibilityRole="tablist" style={styles.kinds}>
         {kinds.map(({ type, label }) => (
           <Pressable
             key={type}

@@ -30,31 +30,34 @@ export function BubbleMenu({ place, entries, close }: Props) {
   const left = Math.max(getPixel(8), Math.min(middle, screen - width - getPixel(8)));
   return (
     <Modal transparent visible onRequestClose={close}>
-      <Pressable style={styles.screen} accessibilityLabel="关闭菜单" onPress={close}>
-        <View style={[styles.menu, { left, top: Math.max(place.y, TOP) - HEIGHT - getPixel(8) }]}>
-          {entries.map(({ label, press }, at) => (
-            <Pressable
-              key={label}
-              accessibilityRole="menuitem"
-              style={[styles.entry, at > 0 && styles.divided]}
-              onPress={() => {
-                close();
-                press();
-              }}
-            >
-              <CustomText selectable={false} style={styles.label}>
-                {label}
-              </CustomText>
-            </Pressable>
-          ))}
-        </View>
-      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="关闭菜单"
+        style={StyleSheet.absoluteFill}
+        onPress={close}
+      />
+      <View style={[styles.menu, { left, top: Math.max(place.y, TOP) - HEIGHT - getPixel(8) }]}>
+        {entries.map(({ label, press }, at) => (
+          <Pressable
+            key={label}
+            accessibilityRole="menuitem"
+            style={[styles.entry, at > 0 && styles.divided]}
+            onPress={() => {
+              close();
+              press();
+            }}
+          >
+            <CustomText selectable={false} style={styles.label}>
+              {label}
+            </CustomText>
+          </Pressable>
+        ))}
+      </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   menu: {
     position: "absolute",
     flexDirection: "row",

@@ -71,7 +71,12 @@ export function CourseCatalogTree({ top, onSelect, close }: Props) {
           />
         </LocalLoading>
       </View>
-      <Pressable accessibilityLabel="关闭目录" style={styles.shade} onPress={close} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="关闭目录"
+        style={styles.shade}
+        onPress={close}
+      />
     </View>
   );
 }

@@ -39,7 +39,7 @@ export function PhaseBlock({ projectId }: { projectId: string }) {
       {() =>
         phase ? (
           <View style={styles.columns}>
-            <View style={styles.phases}>
+            <View accessibilityRole="tablist" style={styles.phases}>
               {phases.map((entry) => (
                 <Pressable
                   key={entry.id}

@@ -35,8 +35,10 @@ export const PlazaHeader = observer(({ isMine, onChange }: Props) => {
         <View style={styles.side}>
           <GoBack />
         </View>
-        {tab("全部", !isMine, () => onChange(false))}
-        {tab("我的", isMine, () => onChange(true))}
+        <View accessibilityRole="tablist" style={styles.tabs}>
+          {tab("全部", !isMine, () => onChange(false))}
+          {tab("我的", isMine, () => onChange(true))}
+        </View>
         <View style={[styles.side, styles.right]}>
           {appStore.getAuth(TASKS) && (
             <HeaderRightMore
@@ -61,6 +63,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, flexDirection: "row" },
   right: { justifyContent: "flex-end" },
+  tabs: { flexDirection: "row" },
   tab: { height: 48, justifyContent: "flex-end", paddingHorizontal: getPixel(14) },
   text: { marginBottom: 9, fontSize: getPixel(16), color: colors.textSecond },
   selected: { fontWeight: "600", color: "#000" },
