@@ -86,7 +86,9 @@ const walks: Record<string, Walk> = {
     await app.press("浦江城市建设投资有限公司");
     await write(app, "合同金额(万元)", "100");
     await write(app, "项目投资额(万元)", "2000");
-    await app.see("5");
+    // The tab key has led on into the next field, which is worked out.
+    const rate = await shown(app, "监理费率(%)").inputValue();
+    if (rate !== "5") throw new Error(`the rate is ${rate}`);
     await app.press("负责部门");
     await page.getByText(/^申安工程监理有限公司\(/).click();
     await app.press("合同状态");

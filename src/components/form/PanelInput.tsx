@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -68,7 +69,9 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
         <Pressable
           style={styles.display}
           accessibilityLabel={title}
+          accessibilityValue={{ text: text || placeholder }}
           accessibilityHint="编辑"
+          {...(Platform.OS === "web" && asField(() => setEditing(true)))}
           disabled={!editable}
           onPress={() => setEditing(true)}
         >
@@ -81,6 +84,14 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
     </FormRow>
   );
 }
+
+/** To a browser's user it is a field: its text is read, and whoever comes by the tab key types. */
+const asField = (edit: () => void): object => ({
+  role: "textbox",
+  onFocus: ({ target }: { target: Element }) => {
+    if (target.matches(":focus-visible")) edit();
+  },
+});
 
 const styles = StyleSheet.create({
   display: {
