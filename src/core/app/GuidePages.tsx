@@ -68,6 +68,7 @@ export function GuidePages({ onLeave }: { onLeave: () => void }) {
             accessibilityLabel={page.label}
             // A screen reader would take the last page and its button for one.
             accessible={at !== last}
+            tabIndex={at === last ? -1 : 0}
             onPress={at === last ? undefined : () => turnTo(at + 1)}
           >
             <Image source={page.banner} style={styles.banner} />
