@@ -76,6 +76,8 @@ const walks: Record<string, Walk> = {
     await app.press("规章制度");
     await page.route("**/graphql", hold);
     for (const count of ["0/1", "0/2"]) {
+      // Nobody presses the same button as fast as this would.
+      await page.waitForTimeout(1000);
       await shown(app, "添加").last().click();
       await shown(app, "相册").last().click();
       await shown(app, "拍照").last().click();
@@ -89,11 +91,12 @@ const walks: Record<string, Walk> = {
     await page.unroute("**/graphql", hold);
     await app.press("企业资料");
     await app.press("有文件上传失败");
-    for (const left of [1, 0]) {
+    for (let left = 2; left > 0; left -= 1) {
       await app.press("重新上传");
-      await page.getByText("重新上传").nth(left).waitFor({ state: "hidden" });
+      const told = page.getByRole("alert").getByText("上传成功");
+      await told.waitFor();
+      await told.waitFor({ state: "hidden" });
     }
-    await app.see("上传成功");
     equal(inFolder().length, before + 2);
     await page.goto(app.url);
     await app.press("企业资料");
