@@ -4,6 +4,7 @@ import type { App } from "./app";
 import {
   addPhoto,
   goBack,
+  loseAnswer,
   messageGone,
   pressButton,
   shown,
@@ -57,7 +58,7 @@ const walks: Record<string, Walk> = {
     await messageGone(app, "请填写管理人员数量");
     await app.press("单位工程");
     await app.press("1#楼");
-    await write(app, "工程部位", "五层梁板");
+    await write(app, "工程部位", "五层");
     await write(app, "管理人员", "2");
     await write(app, "作业人员", "12.7");
     await shown(app, "添加施工机械").click();
@@ -74,8 +75,13 @@ const walks: Record<string, Walk> = {
     await pressButton(app, "确定");
     await addPhoto(app);
     await checkAll(app);
+    await loseAnswer(app, "projectWorkSuperviseModify", () => pressButton(app, "下一步"));
+    await write(app, "工程部位", "五层梁板");
     await pressButton(app, "下一步");
 
+    const sheet = page.frameLocator('iframe[title="网页"]').last().locator("textarea");
+    await sheet.waitFor();
+    if (!(await sheet.inputValue()).includes("五层梁板")) throw new Error("It has the old words");
     await app.press("重新生成");
     await app.see("将覆盖当前已有内容，确认重新生成？");
     await app.press("取消");
