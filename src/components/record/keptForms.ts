@@ -28,12 +28,15 @@ const withoutSecrets = (field: string, value: unknown) => (isSecret(field) ? und
 
 const isYoung = (kept?: Kept<unknown>) => kept !== undefined && kept.at > Date.now() - ONE_DAY;
 
+/** What can't be read any more is written over. */
+const readAll = () => keyValueStore.read(KEY).catch(() => null);
+
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** One change after the other, as all lie in one entry. What nobody came back for goes. */
 function change(goes: (name: string) => boolean, added: AllKept = {}) {
   const write = async () => {
-    const text = await keyValueStore.read(KEY);
+    const text = await readAll();
     const stored = Object.entries(readStored(text) as AllKept);
     const stays = stored.filter(([name, kept]) => isYoung(kept) && !goes(name));
     const all = { ...Object.fromEntries(stays), ...added };
@@ -58,8 +61,7 @@ export function keptForm<T extends object>(...path: readonly unknown[]) {
     name,
     async read() {
       await lastChange;
-      const text = await keyValueStore.read(KEY).catch(() => null);
-      const kept = (readStored(text, withoutLostFiles) as AllKept)[name];
+      const kept = (readStored(await readAll(), withoutLostFiles) as AllKept)[name];
       return isYoung(kept) ? (kept as Kept<T>) : null;
     },
     /** Without a value it goes, and its parts stay. */
