@@ -34,7 +34,7 @@ async function main() {
     env: { ...process.env, PORT: String(BACKEND_PORT), HOST: open ? "0.0.0.0" : "127.0.0.1" },
   });
 
-  const app = spawn("npx", ["expo", "start", "--port", String(APP_PORT)], {
+  const app = spawn("expo", ["start", "--port", String(APP_PORT)], {
     stdio: "inherit",
     env: {
       ...process.env,
@@ -43,6 +43,8 @@ async function main() {
       EXPO_NO_DOTENV: "1",
     },
   });
+  // Ctrl+C reaches all three; who ends this one alone means the others, too.
+  process.on("SIGTERM", () => app.kill());
   app.on("exit", (code) => {
     backend.kill();
     process.exit(code ?? 0);
