@@ -51,8 +51,11 @@ export const lastDays = (): DayRange => ({ start: getDayTime(-30), end: getDayTi
 
 /** The journals of a project: those of some days, and those that a member approves. */
 export class JournalListStore extends BaseStore {
-  /** The ranges chosen for the lists that keep theirs from one opening to the next. */
-  readonly keptRanges: Partial<Record<ProjectJournal, DayRange>> = {};
+  /**
+   * The ranges chosen for the lists that keep theirs from one opening to the next; without an end
+   * where that is today.
+   */
+  readonly keptRanges: Partial<Record<ProjectJournal, Partial<DayRange>>> = {};
 
   async getProjectInfo(projectId: string) {
     const variables = { projectId };

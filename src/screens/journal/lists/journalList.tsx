@@ -9,6 +9,7 @@ import { useWrite } from "@/components/record/useWrite";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { useNewDay } from "@/core/utils/useNewDay";
 import journalStore, { type Claimable } from "../document/JournalStore";
 import { JournalDateRangeBar } from "../JournalDateRangeBar";
@@ -55,9 +56,10 @@ export const journalList = (kind: ProjectJournal) =>
     const { projectId = appStore.projectId, isFromManager = false, byType = false } = params;
     const { claimable, create, keepsRange = false, emptyText } = lists[kind];
     const [tab, setTab] = useState(0);
-    const [range, setRange] = useState(
-      () => (keepsRange && journalListStore.keptRanges[kind]) || lastDays(),
-    );
+    const [range, setRange] = useState(() => ({
+      ...lastDays(),
+      ...(keepsRange && journalListStore.keptRanges[kind]),
+    }));
     useNewDay(range.end, (end) => setRange({ ...range, end }));
     const write = useWrite({ text: "加载中", isShown: true });
     const list = useRef<RefreshListRef>(null);
@@ -76,7 +78,9 @@ export const journalList = (kind: ProjectJournal) =>
     };
     const selectRange = (start: string, end: string) => {
       const chosen: DayRange = { start, end };
-      if (keepsRange) journalListStore.keptRanges[kind] = chosen;
+      if (keepsRange) {
+        journalListStore.keptRanges[kind] = end === getDayTime(0) ? { start } : chosen;
+      }
       setRange(chosen);
     };
 
