@@ -1,8 +1,7 @@
-import { useState } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import { SelectionConfirmBar } from "@/components/contacts";
 import contactBaseStore, { type PersonCertificate } from "@/components/contacts/ContactBaseStore";
-import { useLeaveCheck } from "@/components/record/useLeaveCheck";
+import { useForm } from "@/components/record/useForm";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { ChoiceRow, Forward } from "../ChoiceRow";
@@ -33,10 +32,7 @@ export default function MulProjectcertificate({
   params,
 }: ScreenProps<"MulProjectcertificate">) {
   const { projectId = appStore.projectId, confirm } = params;
-  // The certificate's own page hands results back to the function that it was opened with.
-  const [results] = useState<CertificateCheckResult[]>(() => []);
-  const [count, setCount] = useState(0);
-  useLeaveCheck(navigation, count > 0);
+  const [results, change] = useForm<readonly CertificateCheckResult[]>(navigation, []);
   const found = usePeople(() =>
     contactBaseStore.getSpecialPersonAndBuildChief({ projectId, name: "" }),
   );
@@ -51,19 +47,15 @@ export default function MulProjectcertificate({
     { text: "添加" },
   );
 
-  const keep = (result: CertificateCheckResult) => setCount(results.push(result));
-  const finish = () => {
-    confirm?.([...results]);
+  const finish = (all: readonly CertificateCheckResult[]) => {
+    confirm?.([...all]);
     navigation.goBack();
   };
   const check = (certificate: PersonCertificate) =>
     navigation.push("DetailCertificate", {
       items: certificate,
-      cb: keep,
-      submit: (result: CertificateCheckResult) => {
-        keep(result);
-        finish();
-      },
+      cb: (result: CertificateCheckResult) => change((now) => [...now, result]),
+      submit: (result: CertificateCheckResult) => finish([...results, result]),
     });
   return (
     <>
@@ -75,7 +67,9 @@ export default function MulProjectcertificate({
           </ChoiceRow>
         )}
       />
-      {count > 0 && <SelectionConfirmBar text={`已检查: ${count}项`} confirm={finish} />}
+      {results.length > 0 && (
+        <SelectionConfirmBar text={`已检查: ${results.length}项`} confirm={() => finish(results)} />
+      )}
     </>
   );
 }
