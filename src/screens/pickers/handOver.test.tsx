@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import contactBaseStore from "@/components/contacts/ContactBaseStore";
 import graphClient from "@/core/data/GraphqlClient";
 import type { Navigation } from "@/core/navigation/navigation";
+import { navigationRef } from "@/core/navigation/rootNavigation";
 import type { PickedEngineer } from "./breakdown/pick";
 import SelectBreakdownEngineer from "./breakdown/SelectBreakdownEngineer";
 import MulProjectcertificate, {
@@ -30,6 +31,7 @@ const navigation = {
 beforeEach(() => {
   // A button waits a while before it takes the next press.
   jest.useFakeTimers();
+  jest.spyOn(navigationRef, "getRootState").mockReturnValue({ routes: [] } as never);
   calls.length = 0;
 });
 afterEach(() => jest.useRealTimers());
