@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { CustomText, SmallPressable } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 
 interface Props extends Pick<ComponentProps<typeof SmallPressable>, "room"> {
@@ -13,7 +13,7 @@ interface Props extends Pick<ComponentProps<typeof SmallPressable>, "room"> {
 
 /** A day of the calendar; those to come can't be picked. */
 export function DayButton({ day, isPicked, onPick, room }: Props) {
-  const today = formatDate(new Date(), "yyyy-MM-dd");
+  const today = getDayTime(0);
   const isToCome = day > today;
   const look = [
     styles.text,

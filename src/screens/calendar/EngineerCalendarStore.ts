@@ -2,7 +2,7 @@ import { action, computed, observableRef } from "mobx";
 import { BaseStore } from "@/core/data/BaseStore";
 import type { ResultOf } from "@/core/data/graphql";
 import appStore from "@/core/session/AppStore";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, getDayTime } from "@/core/utils/dates";
 import { GetProjectCalendar } from "./calendarGql";
 
 type Summary = NonNullable<ResultOf<typeof GetProjectCalendar>["getProjectCalendar"]>;
@@ -43,7 +43,7 @@ export class EngineerCalendarStore extends BaseStore {
 
   /** Today, in the current project. */
   resetQuery() {
-    this.query = { projectId: appStore.projectId, date: formatDate(new Date(), "yyyy-MM-dd") };
+    this.query = { projectId: appStore.projectId, date: getDayTime(0) };
   }
 
   setMarkDate(date: string) {

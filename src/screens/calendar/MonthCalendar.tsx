@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { DayButton } from "./DayButton";
 import { monthsTo, weeksOf } from "./month";
@@ -18,7 +18,7 @@ interface Props {
 /** The months up to this one, which is seen first. */
 export function MonthCalendar({ picked, onPick }: Props) {
   const scroll = useRef<ScrollView>(null);
-  const months = monthsTo(formatDate(new Date(), "yyyy-MM-dd"), MONTHS_BACK + 1);
+  const months = monthsTo(getDayTime(0), MONTHS_BACK + 1);
   return (
     <View style={styles.panel}>
       <View style={[styles.week, styles.weekdays]}>

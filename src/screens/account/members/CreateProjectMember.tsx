@@ -8,7 +8,7 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import { AppError, toSystemError } from "@/core/config/ErrorCode";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { showToast } from "@/platform/toast";
 import projectPosts from "../posts/ProjectPostStore";
 import projectMembers from "./ProjectMemberStore";
@@ -39,8 +39,7 @@ export default function CreateProjectMember({
     mobile: staffs?.[0]?.mobile ?? "",
     positionId: "",
     dutyFlag: true,
-    inOutRecords:
-      id === null ? [{ inDate: formatDate(new Date(), "yyyy-MM-dd"), outDate: "" }] : [],
+    inOutRecords: id === null ? [{ inDate: getDayTime(0), outDate: "" }] : [],
   });
   const store = useSendOnce<Form>(async ({ sent }) => {
     const { members } = await projectMembers.getMembers(projectId);

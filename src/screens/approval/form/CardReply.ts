@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from "mobx";
 import { dealSysError } from "@/core/screen/session";
-import { formatDate, getDayWeek, toDate } from "@/core/utils/dates";
+import { formatDate, getDayTime, getDayWeek, toDate } from "@/core/utils/dates";
 import type { ReplyCard } from "./attendanceGql";
 import { getStaffNearlyMissCardTime, getStaffReplyCards } from "./attendanceRules";
 import type { Filling } from "./Filling";
@@ -90,8 +90,7 @@ export class CardReply {
   get isTooLate() {
     const missed = toDate(this.card?.cardTime ?? "");
     const { replyDay } = this.quota;
-    if (replyDay === 0)
-      return formatDate(missed, "yyyy-MM-dd") !== formatDate(Date.now(), "yyyy-MM-dd");
+    if (replyDay === 0) return formatDate(missed, "yyyy-MM-dd") !== getDayTime(0);
     return (Date.now() - missed.getTime()) / DAY >= replyDay;
   }
 }

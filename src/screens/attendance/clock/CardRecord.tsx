@@ -3,7 +3,7 @@ import { CustomText, IconButton, PressableText } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { formatDate, getDayTime } from "@/core/utils/dates";
 import { cropImage } from "@/core/utils/files";
 import { getPixel } from "@/core/utils/metrics";
 import { CardLine, RequiredTime } from "./CardLine";
@@ -40,7 +40,7 @@ const replyStates: Record<string, string> = {
 
 /** Only today's last punch can be made again, and one for the start of work only from outside. */
 export function canUpdate({ isCarded, punchTime, startFlag, statuses }: CardRecordData) {
-  const isTodays = punchTime?.slice(0, 10) === formatDate(Date.now(), "yyyy-MM-dd");
+  const isTodays = punchTime?.slice(0, 10) === getDayTime(0);
   return isCarded === true && isTodays && (!startFlag || statuses?.includes("Out") === true);
 }
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CustomText, IconButton } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
-import { formatDate, toDate } from "@/core/utils/dates";
+import { formatDate, getDayTime, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { weeksOf } from "@/screens/calendar/month";
 import { punchColours } from "./punchColours";
@@ -23,7 +23,7 @@ interface DayProps {
 }
 
 function Day({ day, isPicked, isOpened, isAbnormal, onPick }: DayProps) {
-  const today = formatDate(Date.now(), "yyyy-MM-dd");
+  const today = getDayTime(0);
   const isToCome = day > today;
   return (
     <Pressable

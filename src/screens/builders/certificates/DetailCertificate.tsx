@@ -11,7 +11,7 @@ import { DatetimeWheel, type DatetimeWheelRef } from "@/components/wheel";
 import { itemsOf } from "@/core/data/graphql";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
@@ -135,7 +135,7 @@ export default function DetailCertificate({
           ref={wheel}
           mode="date"
           value={certificate?.certificateDate}
-          lowerLimit={formatDate(new Date(), "yyyy-MM-dd")}
+          lowerLimit={getDayTime(0)}
           onSelect={postpone}
         />
       </>

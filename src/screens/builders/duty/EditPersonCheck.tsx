@@ -7,7 +7,7 @@ import { useForm } from "@/components/record/useForm";
 import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import dutyStore from "./BuildChiefDutyStore";
 import { DutyHead } from "./DutyPerson";
 
@@ -34,7 +34,7 @@ export default function EditPersonCheck({ navigation, params }: ScreenProps<"Edi
     return duty;
   });
   const chief = data?.chief ?? params.chief;
-  const checkDate = data?.checkDate || params.checkDate || formatDate(new Date(), "yyyy-MM-dd");
+  const checkDate = data?.checkDate || params.checkDate || getDayTime(0);
 
   const save = async () => {
     const { projectId, project } = appStore;

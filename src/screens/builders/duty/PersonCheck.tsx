@@ -3,7 +3,7 @@ import { FlatList } from "react-native";
 import { PanelDatetime } from "@/components/form";
 import { LocalLoading, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { RefreshControl } from "@/platform/RefreshControl";
 import dutyStore, { type CheckedChief } from "./BuildChiefDutyStore";
@@ -11,7 +11,7 @@ import { DutyPerson } from "./DutyPerson";
 
 /** Whether the builders' managers were on site on one day. */
 export default function PersonCheck({ navigation }: ScreenProps<"PersonCheck">) {
-  const [checkDate, setCheckDate] = useState(() => formatDate(new Date(), "yyyy-MM-dd"));
+  const [checkDate, setCheckDate] = useState(() => getDayTime(0));
   useNewDay(checkDate, setCheckDate);
   const {
     data: chiefs,

@@ -5,7 +5,7 @@ import { CustomText, FontIcon } from "@/components/basic";
 import { useNavigation } from "@/core/navigation/context";
 import { openCopy } from "@/core/screen/openCopy";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { getFileImage } from "@/core/utils/fileIcons";
 import { getPixel } from "@/core/utils/metrics";
 import { formatFileSize } from "@/core/utils/numbers";
@@ -184,9 +184,7 @@ function WorkNoticeCard({ notice }: { notice: Notice }) {
             text: "更多打卡记录",
             press: () =>
               navigation.navigate("AttendanceCalendar", {
-                day:
-                  rows.find(({ cardTime }) => cardTime)?.cardTime ??
-                  formatDate(Date.now(), "yyyy-MM-dd"),
+                day: rows.find(({ cardTime }) => cardTime)?.cardTime ?? getDayTime(0),
                 companyId,
               }),
           }}

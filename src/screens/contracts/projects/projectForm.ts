@@ -1,5 +1,5 @@
 import type { PickedPlace } from "@/components/map";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { isBackwards } from "@/core/utils/periods";
 import { type Named, named } from "../named";
 import type { NewProject, StoredProject } from "./ProjectListStore";
@@ -14,7 +14,7 @@ interface ProjectFields extends Fields {
 }
 
 export const newProject = (): ProjectFields => ({
-  planStart: formatDate(new Date(), "yyyy-MM-dd"),
+  planStart: getDayTime(0),
   status: "ready",
   department: named(),
   manager: named(),

@@ -6,13 +6,13 @@ import { ImageListGroup } from "@/components/media";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import commonFetch from "@/core/screen/CommonFetch";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { machineChart, workChart } from "./boardCharts";
 import { boardStyles } from "./boardStyles";
 import kanbanStore from "./ProjectKanbanStore";
-import { getToday } from "./periods";
 import { ToggleMonthPanel } from "./ToggleMonthPanel";
 
 const inPairs = <T,>(list: readonly T[]) =>
@@ -21,7 +21,7 @@ const inPairs = <T,>(list: readonly T[]) =>
 /** What went on at the site around a day: people, machines and photos. */
 export function ActivityBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
-  const [date, setDate] = useState(getToday);
+  const [date, setDate] = useState(() => getDayTime(0));
   useNewDay(date, setDate);
   const { data, frame } = useLoad(() => kanbanStore.getSiteActivity(projectId, date), date);
   const photos = itemsOf(data?.getFaceWorkPhoto).filter(({ fileInfo }) => fileInfo?.length);
@@ -85,7 +85,9 @@ const ChartLink = ({ label, option, picture, onPress }: LinkProps) => (
 );
 
 function WeatherLine({ projectId }: { projectId: string }) {
-  const { data } = useLoad(() => commonFetch.getWeather(projectId, getToday()).catch(() => null));
+  const { data } = useLoad(() =>
+    commonFetch.getWeather(projectId, getDayTime(0)).catch(() => null),
+  );
   const weather = data?.getProject?.weather;
   if (!weather) return null;
   return (

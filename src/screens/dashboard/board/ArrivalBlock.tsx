@@ -4,18 +4,18 @@ import { CustomText } from "@/components/basic";
 import { useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { StatisticPanel } from "../StatisticPanel";
 import { BoardBlock } from "./BoardBlock";
 import { boardStyles } from "./boardStyles";
 import kanbanStore from "./ProjectKanbanStore";
-import { getToday } from "./periods";
 import { ToggleMonthPanel } from "./ToggleMonthPanel";
 
 /** Who was at work on a day. */
 export function ArrivalBlock({ projectId }: { projectId: string }) {
-  const [date, setDate] = useState(getToday);
+  const [date, setDate] = useState(() => getDayTime(0));
   useNewDay(date, setDate);
   const [selected, setSelected] = useState(0);
   const { data, frame } = useLoad(() => kanbanStore.getArrivals(projectId, date), date);

@@ -6,6 +6,7 @@ import { useLoad } from "@/components/loading";
 import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, MoreButton, Nothing } from "./BoardBlock";
@@ -13,7 +14,6 @@ import { labelledPie, NAMELESS, unitChart, unitColors } from "./boardCharts";
 import { boardStyles } from "./boardStyles";
 import { DaysLink } from "./DaysLink";
 import kanbanStore from "./ProjectKanbanStore";
-import { getToday } from "./periods";
 
 interface Props {
   title: string;
@@ -33,7 +33,7 @@ const percent = (part?: number | null, whole?: number | null) =>
 export function ProblemBlock(props: Props) {
   const { title, type, projectId, start } = props;
   const navigation = useNavigation();
-  const [days, setDays] = useState({ startDate: start, endDate: getToday() });
+  const [days, setDays] = useState({ startDate: start, endDate: getDayTime(0) });
   useNewDay(days.endDate, (endDate) => setDays({ ...days, endDate }));
   const date = `${days.startDate},${days.endDate}`;
   const { data, frame } = useLoad(

@@ -6,7 +6,7 @@ import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { ConstructSide } from "./ConstructSide";
 import kanbanStore, { type BoardProject } from "./ProjectKanbanStore";
@@ -16,7 +16,7 @@ const UNKNOWN = "未填写";
 
 /** Problems are counted since the project began, or from today when it hasn't yet. */
 export function firstDay({ planStart, actualStart }: Partial<BoardProject>) {
-  const today = formatDate(new Date(), "yyyy-MM-dd");
+  const today = getDayTime(0);
   const [first] = [planStart, actualStart]
     .flatMap((date) => (date ? [date.slice(0, 10)] : []))
     .sort();

@@ -8,13 +8,12 @@ import { itemsOf } from "@/core/data/graphql";
 import { useNavigation } from "@/core/navigation/context";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
-import { getCurrentMonthFirst, getCurrentMonthLast } from "@/core/utils/dates";
+import { getCurrentMonthFirst, getCurrentMonthLast, getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import examineStore from "../ExamineStore";
 import { NumberLabel } from "../NumberLabel";
 import { BoardBlock, MoreButton, Nothing } from "./BoardBlock";
 import { boardStyles } from "./boardStyles";
-import { getToday } from "./periods";
 
 interface Props {
   projectId: string;
@@ -26,7 +25,7 @@ const SHOWN = 5;
 /** The project's points of a month, and who earned most. */
 export function RankBlock({ projectId, projectName }: Props) {
   const navigation = useNavigation();
-  const [month, setMonth] = useState(() => getToday().slice(0, 7));
+  const [month, setMonth] = useState(() => getDayTime(0).slice(0, 7));
   const days = {
     monthStart: getCurrentMonthFirst(`${month}-01`),
     monthEnd: getCurrentMonthLast(`${month}-01`),

@@ -5,7 +5,7 @@ import { rowStyles } from "@/components/form/rowStyles";
 import { CheckRadio } from "@/components/list";
 import { EmptyView } from "@/components/loading";
 import type { ScreenProps } from "@/core/navigation/navigation";
-import { formatDate } from "@/core/utils/dates";
+import { getDayTime } from "@/core/utils/dates";
 import { isBackwards } from "@/core/utils/periods";
 import { showToast } from "@/platform/toast";
 import { TwoDays } from "./DaysLink";
@@ -15,7 +15,7 @@ export default function SelectDateBoard({ navigation, params }: ScreenProps<"Sel
   const { datasource = [], confirm } = params;
   const [value, setValue] = useState(params.value);
   const [days, setDays] = useState(() => {
-    const today = formatDate(new Date(), "yyyy-MM-dd");
+    const today = getDayTime(0);
     const [start, end] = datasource.find((entry) => entry.value === "")?.date ?? [];
     return params.value === "" && start
       ? { startDate: start, endDate: end || today }

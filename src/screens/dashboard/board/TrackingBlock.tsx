@@ -4,13 +4,13 @@ import { PressableText } from "@/components/basic";
 import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { problemBuckets, problemChart } from "./boardCharts";
 import { DaysLink } from "./DaysLink";
 import kanbanStore from "./ProjectKanbanStore";
-import { getToday } from "./periods";
 
 interface Props {
   projectId: string;
@@ -21,7 +21,7 @@ interface Props {
 /** How many of the project's problems are solved, type by type. */
 export function TrackingBlock({ projectId, start }: Props) {
   const navigation = useNavigation();
-  const [days, setDays] = useState({ startDate: start, endDate: getToday() });
+  const [days, setDays] = useState({ startDate: start, endDate: getDayTime(0) });
   useNewDay(days.endDate, (endDate) => setDays({ ...days, endDate }));
   const date = `${days.startDate},${days.endDate}`;
   const { data, frame } = useLoad(

@@ -1,9 +1,6 @@
 import { FilterBoardMap } from "@/components/maps";
-import { formatDate } from "@/core/utils/dates";
 import { getListLabel } from "@/core/utils/lists";
 import type { Period } from "./ProjectKanbanStore";
-
-export const getToday = () => formatDate(new Date(), "yyyy-MM-dd");
 
 export const allTime: Period = { type: "All", startDate: "", endDate: "" };
 
