@@ -8,6 +8,7 @@ import { useNavigation } from "@/core/navigation/context";
 import commonFetch from "@/core/screen/CommonFetch";
 import { getDayTime } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { useNewDay } from "@/core/utils/useNewDay";
 import { BoardBlock, BoardChart, Nothing } from "./BoardBlock";
 import { machineChart, workChart } from "./boardCharts";
@@ -85,9 +86,10 @@ const ChartLink = ({ label, option, picture, onPress }: LinkProps) => (
 );
 
 function WeatherLine({ projectId }: { projectId: string }) {
-  const { data } = useLoad(() =>
+  const { data, reload } = useLoad(() =>
     commonFetch.getWeather(projectId, getDayTime(0)).catch(() => null),
   );
+  useEvent("newDay", reload);
   const weather = data?.getProject?.weather;
   if (!weather) return null;
   return (
