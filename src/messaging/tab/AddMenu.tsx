@@ -15,7 +15,7 @@ interface Props {
 export function AddMenu({ visible, close, items }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="fade" visible={visible}>
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={close}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="关闭菜单"
