@@ -264,6 +264,27 @@ const walks: Record<string, Walk> = {
     equal(sheets().length, 2);
   },
 
+  "a task that got through unanswered stays with whoever has taken it since": async (app) => {
+    const open = async () => {
+      await openApplication(app, "任务广场");
+      await shown(app, "添加").last().click();
+    };
+    await app.signIn({ mobile: "13800000001" });
+    await open();
+    await write(app, "任务名称", "复查六层临边");
+    await loseAnswer(app, "createProjectTask", () => pressButton(app, "保存"));
+    const task = expectOne(
+      app.backend.db.of("tasks").filter(({ title }) => title === "复查六层临边"),
+    );
+    Object.assign(task, { status: "Finish", executorId: "2", result: "护栏已补齐" });
+    await restart(app);
+    await open();
+    await app.press("继续填写");
+    await pressButton(app, "保存");
+    await app.see("触发器");
+    equal(task.executorId, "2");
+  },
+
   "a leave whose answer was lost is asked for once": async (app) => {
     const { backend, page } = app;
     const sheets = backend.db.of("flowSheets");

@@ -7,7 +7,8 @@ import { useWrite, type WriteOptions } from "./useWrite";
 /**
  * How a small form stores its record: once (idempotent), whatever the hand and the line do. `find`
  * looks for the record whose answer was lost. What comes back takes what is filled in and a function
- * that sends it, as a change when it is given an id; and, for a stored record, its id.
+ * that sends it, as a change when it is given an id; and, for a stored record, its id. It resolves
+ * with whether the record is there, `ask` with the answer.
  */
 export function useSendOnce<T>(
   find: FindAlike<T>,
@@ -18,7 +19,7 @@ export function useSendOnce<T>(
   latest.current = find;
   const write = useWrite(options);
   const once = useRef<ReturnType<typeof sendOnce<T>>>(undefined);
-  return <R extends NonNullable<unknown>>(sent: T, send: Store<R>, stored?: string | null) =>
+  const ask = <R extends NonNullable<unknown>>(sent: T, send: Store<R>, stored?: string | null) =>
     write.ask(async () => {
       // What was begun before the app ended is known by now.
       const page = keptPage(navigation);
@@ -28,4 +29,13 @@ export function useSendOnce<T>(
       if (page) page.begun = null;
       return answer;
     });
+  const store = async (sent: T, send: Store<unknown>, stored?: string | null) => {
+    const sendNews = async (id?: string, isDone?: boolean) => {
+      // Sent again, it would undo what colleagues have done with it since.
+      if (!isDone) await send(id);
+      return true;
+    };
+    return (await ask(sent, sendNews, stored)) === true;
+  };
+  return Object.assign(store, { ask });
 }

@@ -136,8 +136,7 @@ const EntryForm = observer(({ navigation, entry }: Props) => {
       processUri,
       size,
     }));
-    const send = async (_?: string, isDone = false) => {
-      if (isDone) return true;
+    const send = async () => {
       const places = sent.map(({ uri }) => placeOf(uri));
       const there = entry ? [entry] : arrived.current;
       for (const { id, file } of there) {
@@ -150,7 +149,6 @@ const EntryForm = observer(({ navigation, entry }: Props) => {
       );
       if (missing.length > 0)
         await galleryStore.createProjectGallery({ ...fields, files: missing });
-      return true;
     };
     if (!(await store({ ...fields, files: sent }, send, entry?.id))) return;
     showToast(entry ? "编辑成功" : "创建成功");

@@ -39,10 +39,7 @@ const SelectWorkType = observer(({ navigation, params }: ScreenProps<"SelectWork
       onPress: save,
       value,
     });
-  const add = (name: string) =>
-    void store({ name }, async (stored) =>
-      stored ? { id: stored } : filterStore.createWorkType(name),
-    );
+  const add = (name: string) => void store({ name }, () => filterStore.createWorkType(name));
 
   return (
     <>

@@ -37,11 +37,7 @@ export default function IssueCreateResult({
     const rules = [[required && pics.length === 0, "请上传图片"]] as const;
     if (!passes(rules)) return;
     const trace = { pics: toFileInfo(pics), checkStatus, desc, checkUserId };
-    const send = async (found?: string) => {
-      if (!found) await problemStore.projectProblemTrace(id, trace);
-      return true;
-    };
-    if (!(await store(trace, send))) return;
+    if (!(await store(trace, () => problemStore.projectProblemTrace(id, trace)))) return;
     showToast("提交成功");
     navigation.goBack();
   };

@@ -82,7 +82,7 @@ export default function SiteCreate({ navigation, params }: ScreenProps<"SiteCrea
       const weather = await projectWeather(projectId, startTime).catch(() => ({}));
       return siteStore.projectWorkSuperviseCreate({ ...form, weather });
     };
-    const id = await store(form, send);
+    const id = await store.ask(form, send);
     if (!id) return;
     onSaved?.(id);
     navigation.goBack();

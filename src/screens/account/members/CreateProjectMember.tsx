@@ -97,11 +97,8 @@ export default function CreateProjectMember({
       [hasGap, "请完善成员进场时间"],
     ] as const;
     if (!passes(rules)) return;
-    const send = async (stored?: string) => {
-      if (stored) await projectMembers.editMember({ ...form, id: stored, projectId });
-      else await create();
-      return true;
-    };
+    const send = (stored?: string) =>
+      stored ? projectMembers.editMember({ ...form, id: stored, projectId }) : create();
     if (!(await store(form, send, id))) return;
     if (id !== null) showToast("编辑成功");
     navigation.goBack();

@@ -51,7 +51,7 @@ export default function ApplyJoin({ navigation, params }: ScreenProps<"ApplyJoin
       [!data?.id, isCompany ? "企业信息有误" : "项目信息有误"],
       [reason.trim() === "", "请输入申请理由"],
     ] as const;
-    const answer = passes(rules) && (await store(form, send));
+    const answer = passes(rules) && (await store.ask(form, send));
     if (!answer) return;
     showToast(answer.text);
     if (answer.isTaken) navigation.navigate("MyCompany");

@@ -91,7 +91,7 @@ export default function AuditReply({ navigation, params }: ScreenProps<"AuditRep
   };
 
   const submit = async () => {
-    if (!passes() || !(await store({ comment, files }, decide))) return;
+    if (!passes() || !(await store.ask({ comment, files }, decide))) return;
     // The picker of whoever takes over lies between this screen and the sheet.
     if (decision === "Shift") navigation.navigate("AuditSheet", { audit_id: sheetId });
     else navigation.goBack();

@@ -24,11 +24,7 @@ export default function CourseDesc({ navigation, params }: ScreenProps<"CourseDe
 
   const toStudy = async () => {
     if (!isJoined) {
-      const join = async (own?: string) => {
-        if (!own) await courseStore.collegeSelfCourseCreate([id]);
-        return true;
-      };
-      if (!(await store(id, join))) return;
+      if (!(await store(id, () => courseStore.collegeSelfCourseCreate([id])))) return;
       onJoin?.();
       reload();
     }

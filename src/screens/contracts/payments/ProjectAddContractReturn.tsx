@@ -64,7 +64,7 @@ export default function ProjectAddContractReturn({
       await paymentStore.createContractReturn(contractId, payment);
       return {};
     };
-    const saved = await store(payment, send, id);
+    const saved = await store.ask(payment, send, id);
     if (!saved) return;
     if (saved.changed) cb?.(saved.changed);
     showToast(id ? "编辑成功" : "新建成功");

@@ -91,11 +91,10 @@ export default function ProjectForm({
   const save = async () => {
     if (!passes(projectChecks(form))) return;
     const project = toNewProject(form);
-    const send = async (stored?: string) => {
-      if (stored) await projectList.editProject(toChangedProject(stored, form));
-      else await projectList.createProject(project);
-      return true;
-    };
+    const send = (stored?: string) =>
+      stored
+        ? projectList.editProject(toChangedProject(stored, form))
+        : projectList.createProject(project);
     if (!(await store(project, send, projectId))) return;
     showToast(projectId ? "修改成功" : "创建成功");
     if (projectId) navigation.goBack();

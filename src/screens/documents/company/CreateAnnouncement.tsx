@@ -158,7 +158,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
       if (!isDone) await officailStore.publish(document, stored);
       return true;
     };
-    if (!(await store(document, send, id))) return;
+    if (!(await store.ask(document, send, id))) return;
     navigation.goBack();
   };
 

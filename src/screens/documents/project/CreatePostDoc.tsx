@@ -152,7 +152,7 @@ function PostDocForm({ navigation, doc, isAgain, projectId, types, initial, ...p
         : await postDocStore.projectPostDocumentCreate(document);
       return answer ?? {};
     };
-    const saved = await store(document, send, id);
+    const saved = await store.ask(document, send, id);
     if (!saved) return;
     showToast(isAgain ? "已重新提交" : id ? "已修改" : "已提交");
     goOn(saved);

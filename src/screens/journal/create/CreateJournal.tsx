@@ -72,7 +72,7 @@ export default function CreateJournal({ navigation, params }: ScreenProps<"Creat
       conContractSectionId: rule === "Section" ? partId : "",
       unitEngineerId: rule === "Unit" ? partId : "",
     };
-    const journal = await store(wanted, async (id): Promise<Period & { id: string | null }> => {
+    const journal = await store.ask(wanted, async (id): Promise<Period & { id: string | null }> => {
       const made = id ? null : await journalCreateStore.create(type, projectId, scope, period);
       return made ?? { ...period, id: id ?? null };
     });

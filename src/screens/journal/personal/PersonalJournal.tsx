@@ -66,7 +66,7 @@ export default function PersonalJournal({ navigation, params }: ScreenProps<"Per
       const log = await personalStore.projectPersonalLogSave({ projectId, memberId, date });
       return log ?? { id: "" };
     };
-    const log = await store({ projectId, memberId, date }, send);
+    const log = await store.ask({ projectId, memberId, date }, send);
     if (log === "exists") return showToast("该日期已生成日志，不可重复创建");
     if (!log) return;
     open(log.id, date, false);

@@ -136,7 +136,7 @@ function MachineForm({ navigation, id, projectId, projectName, initial }: Props)
       fileList: toFileInfo(form.fileList),
     };
     const send = (stored?: string) => machineryStore.saveMachine(machine, stored, name);
-    if ((await store(machine, send, id)) === null) return;
+    if (!(await store(machine, send, id))) return;
     showToast("提交成功");
     navigation.goBack();
   };

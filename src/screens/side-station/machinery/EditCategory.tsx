@@ -20,7 +20,7 @@ export default function EditCategory({ navigation, params }: ScreenProps<"EditCa
   useTitle(id ? "编辑类别" : "新增类别");
   const save = async () => {
     const send = (stored?: string) => machineryStore.saveType(projectId, name, stored);
-    if ((await store({ name }, send, id)) === null) return;
+    if (!(await store({ name }, send, id))) return;
     showToast(id ? "编辑成功" : "添加成功");
     navigation.goBack();
   };

@@ -49,7 +49,7 @@ export default function ExitAcceptanceDetails({
       if (!found) await machineryStore.projectBuildMachineOut(id, out);
       return found && !isSame ? "上次填写的退场信息已提交" : "新增退场信息成功";
     };
-    const message = await store(out, send);
+    const message = await store.ask(out, send);
     if (!message) return;
     showToast(message);
     navigation.goBack();

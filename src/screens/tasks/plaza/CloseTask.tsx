@@ -36,12 +36,10 @@ export default function CloseTask({ navigation, params }: ScreenProps<"CloseTask
     const isComplete = passes([[!remark.trim(), isFinish ? "请填写描述" : "请输入信息"]]);
     if (!isComplete) return;
     const files = toFileInfo(pics);
-    const send = async (found?: string) => {
-      if (found) return true;
-      if (isFinish) await taskStore.finishProjectTask({ id, finishTime, result: remark, files });
-      else await taskStore.projectTaskReply({ id, remark, pics: files });
-      return true;
-    };
+    const send = () =>
+      isFinish
+        ? taskStore.finishProjectTask({ id, finishTime, result: remark, files })
+        : taskStore.projectTaskReply({ id, remark, pics: files });
     if (!(await store({ remark, files }, send))) return;
     showToast(isFinish ? "任务已完成" : "回复成功");
     navigation.goBack();

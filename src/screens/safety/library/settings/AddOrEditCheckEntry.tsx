@@ -52,7 +52,7 @@ export default function AddOrEditCheckEntry({
         : await libraryStore.hiddenDangerCheckItemCreate({ ...form, dangerId });
       return stored ?? { id: "", name: "" };
     };
-    const stored = await store(form, send, id);
+    const stored = await store.ask(form, send, id);
     return stored;
   };
   const finish = async () => {

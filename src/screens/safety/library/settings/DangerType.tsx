@@ -89,7 +89,7 @@ function DangerForm({ navigation, id, groups, initial }: FormProps) {
         : await libraryStore.hiddenDangerCreate({ ...danger, projectId });
       return stored ?? { id: "", name: "" };
     };
-    const stored = await store(danger, send, id);
+    const stored = await store.ask(danger, send, id);
     return stored;
   };
   const finish = async () => {
