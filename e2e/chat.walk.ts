@@ -73,12 +73,19 @@ const walks: Record<string, Walk> = {
   "a group's announcement waits in its field until the service has it": async (app) => {
     const { page, press, see } = app;
     const text = "周五停电，请提前备份资料。";
+    const open = async () => {
+      await page.getByRole("tab", { name: "消息" }).click();
+      await press("申安监理全员群");
+      await page.getByRole("button", { name: "设置" }).filter({ visible: true }).click();
+      await press("点击");
+    };
     await app.signIn({ mobile: "13800000001" });
-    await page.getByRole("tab", { name: "消息" }).click();
-    await press("申安监理全员群");
-    await page.getByRole("button", { name: "设置" }).filter({ visible: true }).click();
-    await press("点击");
+    await open();
     await app.type(page.getByLabel("群公告").filter({ visible: true }), text);
+    await page.waitForTimeout(1000);
+    await page.goto(app.url);
+    await open();
+    await press("继续填写");
     await page.context().setOffline(true);
     await press("完成");
     await see("修改失败，请稍后重试");

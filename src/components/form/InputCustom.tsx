@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { CustomInput, CustomText, IconButton, roomAfter } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
@@ -8,9 +7,8 @@ interface Params {
   /** What the text is, for those who can't see it. */
   label?: string;
   placeholder?: string;
-  /** What it starts with. */
-  value?: string | null;
-  onChangeText?: (text: string) => void;
+  value: string;
+  onChangeText: (text: string) => void;
   /** The keyboard's own key was pressed. */
   save?: () => void;
   /** What is wrong with the text. */
@@ -21,14 +19,9 @@ interface Params {
   hideRightIcon?: boolean;
 }
 
-/** A page for a single text; whoever draws it hears of each change. */
+/** A page for a single text. */
 export function InputCustom({ params }: { params: Params }) {
-  const { label, placeholder, onChangeText, save, hint, maxLength = 500, ...look } = params;
-  const [text, setText] = useState(params.value ?? "");
-  const change = (typed: string) => {
-    setText(typed);
-    onChangeText?.(typed);
-  };
+  const { label, placeholder, value, onChangeText, save, hint, maxLength = 500, ...look } = params;
   return (
     <>
       <View style={styles.field}>
@@ -36,21 +29,21 @@ export function InputCustom({ params }: { params: Params }) {
           autoFocus
           accessibilityLabel={label}
           placeholder={placeholder || "请输入"}
-          value={text}
+          value={value}
           maxLength={maxLength ?? undefined}
           multiline={look.multiline}
           style={styles.input}
-          onChangeText={change}
+          onChangeText={onChangeText}
           onSubmitEditing={() => save?.()}
         />
-        {!look.hideRightIcon && text !== "" && (
+        {!look.hideRightIcon && value !== "" && (
           <IconButton
             name="guanbiFill"
             label="清空"
             room={roomAfter}
             size={getPixel(18)}
             color={colors.placeholder}
-            onPress={() => change("")}
+            onPress={() => onChangeText("")}
           />
         )}
       </View>

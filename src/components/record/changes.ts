@@ -1,3 +1,5 @@
+import { formatDate } from "@/core/utils/dates";
+
 /**
  * Some of a form's fields, by name and value. One that was emptied has no value, as JSON has none
  * for it; a text or a list changes as a whole, under no name.
@@ -17,6 +19,12 @@ export function changesOf(now: object | string, before: object | string): Change
   return Object.entries(fieldsOf(now))
     .filter(([name, value]) => !isSame(value, old[name]))
     .map(([name, value]) => (value === undefined ? [name] : [name, value]));
+}
+
+/** What a form has just proposed as "now": it is the moment that the user means, also later on. */
+export function momentsOf(form: object | string): Changes {
+  const now = formatDate(new Date(), "yyyy-MM-dd hh:mm");
+  return Object.entries(fieldsOf(form)).filter(([, value]) => JSON.stringify(value)?.includes(now));
 }
 
 /** Lays changes over what a form holds by now. */

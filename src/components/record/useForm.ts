@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from "react";
 import type { Navigation } from "@/core/navigation/navigation";
-import { changesOf, withChanges } from "./changes";
+import { changesOf, momentsOf, withChanges } from "./changes";
 import { useKeptPage } from "./useKeptPage";
 import { useLeaveCheck } from "./useLeaveCheck";
 
@@ -24,8 +24,13 @@ export function useForm<F extends object | string>(
 ) {
   const [kept, setKept] = useState(initial);
   const [form, setForm] = useState(kept);
-  const isChanged = form !== kept;
-  const unsent = useMemo(() => ({ changes: changesOf(form, kept) }), [form, kept]);
+  const moments = useMemo(() => momentsOf(kept), [kept]);
+  const changes = useMemo(() => changesOf(form, kept), [form, kept]);
+  const isChanged = changes.length > 0;
+  const unsent = useMemo(
+    () => ({ changes: isChanged ? [...moments, ...changes] : [] }),
+    [isChanged, moments, changes],
+  );
   useLeaveCheck(navigation, isChanged && !hasDraft);
   useKeptPage(navigation, {
     form,

@@ -5,6 +5,7 @@ import { unread } from "@/components/loading/unread";
 import { NavigationContext } from "@/core/navigation/context";
 import type { Navigation } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
+import { formatDate } from "@/core/utils/dates";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { type Check, RecordForm } from "./RecordForm";
 import { useForm } from "./useForm";
@@ -57,7 +58,11 @@ async function open<T>(
   screen: Partial<Screen> = {},
 ) {
   screens[key] = { name: "Page", given: {}, below: [], ...screen };
-  const navigation = { key, setParams: () => {}, goBack: () => {} } as unknown as Navigation;
+  let leave = () => {};
+  const setParams = ({ back }: { back: () => void }) => {
+    leave = back;
+  };
+  const navigation = { key, setParams, goBack: () => {} } as unknown as Navigation;
   const result = {} as { current: T };
   const Page = observer(() => {
     result.current = hook(navigation);
@@ -75,7 +80,7 @@ async function open<T>(
     await settled();
     screens[key] = null;
   };
-  return { result, close: () => end(true), endApp: () => end(false) };
+  return { result, leave: () => leave(), close: () => end(true), endApp: () => end(false) };
 }
 
 interface Card {
@@ -137,6 +142,48 @@ test("how a page was opened tells it apart, but for files and times of day", asy
   expect(questions).toEqual([]);
   await openCard("c", { name: "" }, { given: start("2026-12-24 10:30", "online") });
   expect(questions).toHaveLength(1);
+});
+
+test("a record that a page was opened with is told by its id, and a file by its name", async () => {
+  const type = async (key: string, given: object) => {
+    const page = await openCard(key, { name: "" }, { given });
+    act(() => page.result.current[1]({ name: "李晓东" }));
+    await page.endApp();
+  };
+  await type("a", { engineer: { id: "3", name: "主体", isEdit: true } });
+  await openCard("b", { name: "" }, { given: { engineer: { id: "3", name: "主体" } } });
+  expect(questions).toEqual([]);
+  const renamed = { id: "3", name: "主体结构", isEdit: true };
+  await openCard("c", { name: "" }, { given: { engineer: renamed } });
+  expect(questions).toHaveLength(1);
+
+  const photo = (fileName: string) => ({ item: { fileType: "Pic", fileName } });
+  await type("d", photo("a.png"));
+  await openCard("e", { name: "" }, { given: photo("b.png") });
+  expect(questions).toHaveLength(1);
+});
+
+test("who has changed nothing isn't asked", async () => {
+  const page = await openCard("a", { name: "周建国" });
+  act(() => page.result.current[1]({ name: "周" }));
+  page.leave();
+  expect(questions).toEqual(["当前内容未提交，确定离开？"]);
+  act(() => page.result.current[1]({ name: "周建国" }));
+  page.leave();
+  expect(questions).toHaveLength(1);
+});
+
+test("what stood there as the present moment comes back with the rest", async () => {
+  const now = jest.useFakeTimers({ doNotFake: ["setTimeout", "clearTimeout"] });
+  now.setSystemTime(new Date(2026, 11, 24, 16, 5));
+  const newExit = () => ({ name: "", phone: formatDate(new Date(), "yyyy-MM-dd hh:mm") });
+  const first = await openCard("a", newExit());
+  act(() => first.result.current[1]({ name: "塔吊" }));
+  await first.endApp();
+  now.setSystemTime(new Date(2026, 11, 25, 8, 0));
+  const second = await openCard("b", newExit());
+  now.useRealTimers();
+  expect(second.result.current[0].phone).toBe("2026-12-24 16:05");
 });
 
 test("a day later nobody is asked", async () => {

@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import { unread } from "@/components/loading/unread";
+import type { UploadItem } from "@/components/media/uploadItem";
 import type { Navigation } from "@/core/navigation/navigation";
 import { openedWith } from "@/core/navigation/rootNavigation";
 import appStore from "@/core/session/AppStore";
@@ -38,12 +39,24 @@ const askToGoOn = (at: number) =>
   });
 
 const TIME = /^\d{4}\D\d\d\D\d\d[ T]\d\d:\d\d/;
-const isFile = (value: unknown) => value instanceof Object && "fileType" in value;
+const isFile = (value: unknown): value is UploadItem =>
+  value instanceof Object && "fileType" in value;
+const isRecord = (value: unknown): value is object =>
+  value instanceof Object && "id" in value && Boolean(value.id);
 
-/** Files change while they are sent, and times of day may be "now": neither tells pages apart. */
+/**
+ * What tells pages apart of all that they are opened with. Files change while they are sent, times
+ * of day may be "now", and of a record colleagues may change all but its id; what is true or false
+ * beside it says what it is opened for.
+ */
 const lasting = (_: string, value: unknown) => {
   if (Array.isArray(value)) return value.filter((entry) => !isFile(entry));
-  return isFile(value) || (typeof value === "string" && TIME.test(value)) ? undefined : value;
+  if (isFile(value)) return value.fileName;
+  if (isRecord(value)) {
+    const fields = Object.entries(value);
+    return fields.filter(([name, field]) => name === "id" || typeof field === "boolean");
+  }
+  return typeof value === "string" && TIME.test(value) ? undefined : value;
 };
 
 /** The pages with a form that are open, by the keys of their screens. */
@@ -74,7 +87,7 @@ class KeptPage implements TryKeeper {
    * that of a form, or what a page shows.
    */
   private findPath(id?: string) {
-    const { name, given, below = [] } = openedWith(this.key) ?? {};
+    const { name, given = {}, below = [] } = openedWith(this.key) ?? {};
     if (id) return [id, name];
     const form = below.findLast(({ key = "" }) => pages.has(key))?.key ?? "";
     const ids = below.map(({ params = {} }) => {
@@ -82,7 +95,8 @@ class KeptPage implements TryKeeper {
       return id ?? sheetId ?? draftsId;
     });
     const record = pages.get(form)?.path ?? [ids.findLast(Boolean) ?? ""];
-    return [...record, JSON.stringify([name, given], lasting)];
+    const { id: own, ...rest } = given as { id?: string };
+    return [...record, JSON.stringify([name, own, rest], lasting)];
   }
 
   /** Resolves with what is there from the last time, if the user goes on with it. */

@@ -43,7 +43,7 @@ export default function UpdateTeam({ navigation, params }: ScreenProps<"UpdateTe
     const isLong = attr === "announcement";
     return (
       <InputCustom
-        params={{ label: names[attr], value, onChangeText: setText, multiline: isLong }}
+        params={{ label: names[attr], value: text, onChangeText: setText, multiline: isLong }}
       />
     );
   }

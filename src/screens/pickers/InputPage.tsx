@@ -23,6 +23,6 @@ export function InputPage({ navigation, params }: Props) {
       navigation.goBack();
     }
   });
-  const field = { label: title, value, placeholder, multiline, hideRightIcon: multiline };
+  const field = { label: title, value: text, placeholder, multiline, hideRightIcon: multiline };
   return <InputCustom params={{ ...field, maxLength: null, onChangeText: setText }} />;
 }

@@ -148,7 +148,7 @@ function DocumentForm({ navigation, id, initial, types, works }: Props) {
           )
         }
       />
-      {!id && <PanelAnnex pushFile={(list) => change({ files: list })} />}
+      {!id && <PanelAnnex fileList={files} pushFile={(list) => change({ files: list })} />}
     </EditorPage>
   );
 }
