@@ -358,6 +358,12 @@ const walks: Record<string, Walk> = {
       await loseAnswer(app, "feedbackCreate", () => app.press("确定"));
       await app.press("确定");
       await app.see("上次提交可能已成功，确定再次提交？");
+      await app.page.goto(app.url);
+      await app.press("我的");
+      await app.press("意见反馈");
+      await app.press("继续填写");
+      await app.press("确定");
+      await app.see("上次提交可能已成功，确定再次提交？");
       await app.press("取消");
       expectOne(db.of("advices").all());
     },
