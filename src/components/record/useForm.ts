@@ -26,16 +26,15 @@ export function useForm<F extends object | string>(
   const [form, setForm] = useState(kept);
   const moments = useMemo(() => momentsOf(kept), [kept]);
   const changes = useMemo(() => changesOf(form, kept), [form, kept]);
-  const isChanged = changes.length > 0;
+  const isChanged = changes.length > 0 && !hasDraft;
   const unsent = useMemo(
     () => ({ changes: isChanged ? [...moments, ...changes] : [] }),
     [isChanged, moments, changes],
   );
-  useLeaveCheck(navigation, isChanged && !hasDraft);
+  useLeaveCheck(navigation, isChanged);
   useKeptPage(navigation, {
     form,
     unsent,
-    hasDraft,
     begin: (last) => last && setForm((now) => withChanges(now, last.changes)),
   });
   const begun = useRef(isChanged);

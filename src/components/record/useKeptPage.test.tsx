@@ -294,6 +294,16 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
   expect(questions).toHaveLength(1);
   await again.close();
 
+  // So it is with a page that keeps a draft by itself.
+  const openMinutes = (key: string) =>
+    open(key, (navigation) => useForm<Card>(navigation, { name: "" }, true), { name: "Minutes" });
+  const minutes = await openMinutes("k");
+  await type("l", "k");
+  await minutes.close();
+  await openMinutes("m");
+  await openCard("n", { name: "" }, below("m"));
+  expect(questions).toHaveLength(1);
+
   // A page that only shows a record has no form: the record's id tells it apart.
   const shown = (id: string) => ({ name: "Look", below: [{ key: "z", params: { sheetId: id } }] });
   const look = await openCard("h", { name: "" }, shown("7"));

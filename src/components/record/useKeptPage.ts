@@ -73,10 +73,7 @@ class KeptPage implements TryKeeper {
   private place: KeptForm<Kept> | null = null;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(
-    private readonly key: string,
-    private readonly hasDraft: boolean,
-  ) {}
+  constructor(private readonly key: string) {}
 
   open() {
     pages.set(this.key, this);
@@ -102,7 +99,6 @@ class KeptPage implements TryKeeper {
   /** Resolves with what is there from the last time, if the user goes on with it. */
   async recall(id: string | undefined, isNews: (changes: Changes) => boolean) {
     this.path = this.findPath(id);
-    if (this.hasDraft) return null;
     const place = keptForm<Kept>(...this.path);
     const last = await place.read();
     // Whoever has left meanwhile is asked next time.
@@ -155,8 +151,6 @@ interface Options<F> {
   unsent: Unsent;
   /** Of a stored record that is the page's own. */
   id?: string;
-  /** The page keeps a draft by itself. */
-  hasDraft?: boolean;
   /** Runs once the page is shown, with what the user goes on with, if anything. */
   begin: (last: Kept | null) => void;
 }
@@ -166,11 +160,11 @@ export function useKeptPage<F extends object | string>(
   navigation: Navigation,
   options: Options<F>,
 ) {
-  const { unsent, id, hasDraft = false } = options;
+  const { unsent, id } = options;
   const latest = useRef(options);
   latest.current = options;
   const { key } = navigation;
-  const [page] = useState(() => new KeptPage(key, hasDraft));
+  const [page] = useState(() => new KeptPage(key));
   useEffect(() => {
     page.open();
     const recall = async () => {
