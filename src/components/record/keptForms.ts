@@ -22,9 +22,13 @@ const isLostFile = (item: UploadItem | null) =>
 const withoutLostFiles = (_: string, value: unknown) =>
   Array.isArray(value) ? value.filter((item) => !isLostFile(item)) : value;
 
-/** Whoever has the device could read a person's id number, also after the user has signed out. */
-export const isSecret = (field: string) => field === "idNumber";
-const withoutSecrets = (field: string, value: unknown) => (isSecret(field) ? undefined : value);
+/**
+ * Whoever has the device could read a person's id number, also after the user has signed out. That
+ * an office page was written on says nothing once the page is gone.
+ */
+const unkept = ["idNumber", "isWritten"];
+export const isKept = (field: string) => !unkept.includes(field);
+const withoutUnkept = (field: string, value: unknown) => (isKept(field) ? value : undefined);
 
 const isYoung = (kept?: Kept<unknown>) => kept !== undefined && kept.at > Date.now() - ONE_DAY;
 
@@ -40,7 +44,7 @@ function change(goes: (name: string) => boolean, added: AllKept = {}) {
     const stored = Object.entries(readStored(text) as AllKept);
     const stays = stored.filter(([name, kept]) => isYoung(kept) && !goes(name));
     const all = { ...Object.fromEntries(stays), ...added };
-    const next = JSON.stringify(all, withoutSecrets);
+    const next = JSON.stringify(all, withoutUnkept);
     if (next !== (text ?? "{}")) await keyValueStore.write(KEY, next);
   };
   // A full device costs the copy, not the form.

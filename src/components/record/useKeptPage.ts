@@ -8,7 +8,7 @@ import appStore from "@/core/session/AppStore";
 import { formatDate } from "@/core/utils/dates";
 import { Alert } from "@/platform/alert";
 import { type Changes, changesOf, withChanges } from "./changes";
-import { isSecret, type KeptForm, keptForm } from "./keptForms";
+import { isKept, type KeptForm, keptForm } from "./keptForms";
 import type { Attempt } from "./sendOnce";
 
 /** What is on a page and nowhere else. */
@@ -124,7 +124,7 @@ class KeptPage implements TryKeeper {
 
   private write() {
     const { unsent, begun } = this;
-    const changes = unsent.changes.filter(([name]) => !isSecret(name));
+    const changes = unsent.changes.filter(([name]) => isKept(name));
     this.place?.write(changes.length > 0 ? { ...unsent, changes, attempt: begun } : undefined);
   }
 

@@ -13,7 +13,8 @@ type Form = Omit<SpecialWorkerEditForm, "id" | "certificates"> & {
   builderName?: string | null;
 };
 
-const newWorker: Form = { certificates: [], isDuty: true, idNumber: "" };
+/** Without an id number: none is kept on the device, and a blank one would empty what was stored. */
+const newWorker: Form = { certificates: [], isDuty: true };
 
 /** Enters or changes somebody who does dangerous work. */
 export default function CreateSpecialPerson({
@@ -31,7 +32,11 @@ export default function CreateSpecialPerson({
       save={(form, projectId, id) =>
         id
           ? specialWorkerStore.modifyQualitySpecialPerson({ ...toSend(form), id })
-          : specialWorkerStore.createQualitySpecialPerson({ ...toSend(form), projectId })
+          : specialWorkerStore.createQualitySpecialPerson({
+              idNumber: "",
+              ...toSend(form),
+              projectId,
+            })
       }
       mobileRequired
     >

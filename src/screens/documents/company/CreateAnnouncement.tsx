@@ -46,6 +46,8 @@ interface Fields {
   staffs: readonly Named[];
   departments: readonly Named[];
   files: readonly UploadItem[];
+  /** The text itself lies in the office page. */
+  isWritten?: boolean;
 }
 
 type Chosen = { id?: string | null; name?: string | null } | null | undefined;
@@ -134,7 +136,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
     });
 
   const publish = async () => {
-    const { dept, classify, staffs, departments, files, ...fields } = form;
+    const { dept, classify, staffs, departments, files, isWritten: _, ...fields } = form;
     const isComplete = passes([
       [!form.title.trim(), "请输入发布主题"],
       [!dept, "请选择发送部门"],
@@ -187,7 +189,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
       <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
       <PanelDivider />
       <View style={styles.text}>
-        <OfficePage ref={page} uri={form.contentUrl} onWrite={() => change({})} />
+        <OfficePage ref={page} uri={form.contentUrl} onWrite={() => change({ isWritten: true })} />
       </View>
       <PanelDivider />
       <FileRows
