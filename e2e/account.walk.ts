@@ -14,6 +14,14 @@ async function openSecurity(app: App, mobile: string) {
   await app.see("已设置");
 }
 
+async function askToJoin(app: App, company: string, reason: string) {
+  await app.press("加入企业");
+  await app.type(app.page.getByPlaceholder("请输入企业名称"), company.slice(0, 2));
+  await app.press(company);
+  await write(app, "申请理由", reason);
+  await pressButton(app, "提交申请");
+}
+
 const walks: Record<string, Walk> = {
   "a forgotten password is replaced after a code": async (app) => {
     const { backend } = app;
@@ -61,11 +69,7 @@ const walks: Record<string, Walk> = {
     await app.press("我的");
     await app.press("我的企业");
     await shown(app, "更多").last().click();
-    await app.press("加入企业");
-    await app.type(app.page.getByPlaceholder("请输入企业名称"), other.name.slice(0, 2));
-    await app.press(other.name);
-    await write(app, "申请理由", "项目借调");
-    await pressButton(app, "提交申请");
+    await askToJoin(app, other.name, "项目借调");
     await app.see("已发送申请");
     await goBack(app);
     await shown(app, "更多").last().click();
@@ -75,11 +79,7 @@ const walks: Record<string, Walk> = {
 
   "who has no company works in the one that takes them on at once": async (app) => {
     await app.signIn({ mobile: "13800000003" });
-    await app.press("加入企业");
-    await app.type(app.page.getByPlaceholder("请输入企业名称"), "城安");
-    await app.press("城安工程咨询有限公司");
-    await write(app, "申请理由", "应聘监理员");
-    await pressButton(app, "提交申请");
+    await askToJoin(app, "城安工程咨询有限公司", "应聘监理员");
     await app.see("您已加入城安工程咨询有限公司");
     await app.see("我加入的企业");
     await goBack(app);
@@ -93,11 +93,7 @@ const walks: Record<string, Walk> = {
     await app.press("我的企业");
     await app.see("远航建设咨询有限公司");
     await shown(app, "更多").last().click();
-    await app.press("加入企业");
-    await app.type(app.page.getByPlaceholder("请输入企业名称"), "城安");
-    await app.press("城安工程咨询有限公司");
-    await write(app, "申请理由", "应聘监理员");
-    await pressButton(app, "提交申请");
+    await askToJoin(app, "城安工程咨询有限公司", "应聘监理员");
     await app.see("您已加入城安工程咨询有限公司");
     await app.page.getByText("申请加入").waitFor({ state: "hidden" });
     await app.see("城安工程咨询有限公司");
