@@ -16,7 +16,7 @@ import { initAttendanceCard, usePunchDay } from "./usePunchDay";
 export const PunchTab = observer(({ companyId }: { companyId?: string }) => {
   const navigation = useNavigation();
   const [flow] = useState(() => new PunchFlow(navigation, initAttendanceCard));
-  const { place, retry } = usePunchDay(companyId, () => flow.isUnderWay);
+  const { place, retry } = usePunchDay(companyId, flow);
   // Whoever leaves over the question for a remark doesn't punch.
   useEffect(
     () => () => {

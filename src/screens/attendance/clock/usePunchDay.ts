@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
 import { dealSysError } from "@/core/screen/session";
@@ -9,6 +9,7 @@ import { isAskingForLocation } from "@/platform/location";
 import { showToast } from "@/platform/toast";
 import clockInStore from "./ClockInStore";
 import { uploadCardLog } from "./cardLog";
+import type { PunchFlow } from "./PunchFlow";
 import { PunchPlace } from "./PunchPlace";
 
 const SECOND = 1000;
@@ -39,10 +40,8 @@ const readUser = () => attendanceAppStore.pullUser(clockInStore.scope.companyId)
  * Keeps the punch tab's day, clock and position up to date while it is open. Without a company, the
  * current one. The day isn't changed under a punch.
  */
-export function usePunchDay(companyId = "", isPunching = () => false) {
+export function usePunchDay(companyId = "", punch?: Pick<PunchFlow, "isUnderWay">) {
   const [place] = useState(() => new PunchPlace());
-  const latest = useRef(isPunching);
-  latest.current = isPunching;
 
   const init = useCallback(async () => {
     readUser();
@@ -61,7 +60,7 @@ export function usePunchDay(companyId = "", isPunching = () => false) {
     let today = getDayTime(0);
     const clock = setInterval(() => {
       clockInStore.countDown();
-      if (today === getDayTime(0) || latest.current()) return;
+      if (today === getDayTime(0) || punch?.isUnderWay) return;
       if (clockInStore.currentTime.startsWith(today)) initAttendanceCard();
       today = getDayTime(0);
     }, SECOND);
@@ -86,7 +85,7 @@ export function usePunchDay(companyId = "", isPunching = () => false) {
       clearInterval(clock);
       app.remove();
     };
-  }, [companyId, init, place]);
+  }, [companyId, init, place, punch]);
 
   /** What failed with the day, and what depends on it. */
   const retry = async () => {
