@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from "react";
 import { Platform, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, Veil } from "@/components/basic";
 import { sheetClosed } from "@/core/device/sheetClosed";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
@@ -54,12 +54,7 @@ export function ActionSheet({ title, options, cancelIndex, onPress, ref }: Props
       onRequestClose={() => choose(cancelIndex)}
     >
       <View style={styles.screen}>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.veil}
-          accessibilityLabel="关闭"
-          onPress={() => choose(cancelIndex)}
-        />
+        <Veil onPress={() => choose(cancelIndex)} />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           {title ? <View style={styles.title}>{content(title, styles.titleText)}</View> : null}
           <ScrollView style={styles.list}>
@@ -76,7 +71,6 @@ export function ActionSheet({ title, options, cancelIndex, onPress, ref }: Props
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end" },
-  veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },
   sheet: {
     maxHeight: deviceHeight * 0.7,
     overflow: "hidden",

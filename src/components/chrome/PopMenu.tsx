@@ -6,7 +6,8 @@ import {
   useRef,
   useState,
 } from "react";
-import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+import { Animated, Easing, StyleSheet, View } from "react-native";
+import { Veil } from "@/components/basic";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -59,12 +60,7 @@ export function PopMenu({ height, children, ref }: Props) {
   return (
     <Modal transparent visible={visible} onRequestClose={hide}>
       <View style={styles.screen}>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.veil}
-          accessibilityLabel="关闭"
-          onPress={hide}
-        />
+        <Veil onPress={hide} />
         <Animated.View
           style={[
             styles.sheet,
@@ -80,7 +76,6 @@ export function PopMenu({ height, children, ref }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
-  veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },
   sheet: {
     width: "100%",
     overflow: "hidden",

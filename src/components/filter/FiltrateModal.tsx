@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon } from "@/components/basic";
+import { CustomText, FontIcon, Veil } from "@/components/basic";
 import { useVeil } from "@/components/basic/veiledScreens";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { LoadingAnimated, RetryView } from "@/components/loading";
@@ -233,12 +233,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
       </View>
       {tab && (
         <View style={[styles.drop, { top: bottom }]}>
-          <Pressable
-            accessibilityRole="button"
-            style={styles.veil}
-            accessibilityLabel="关闭筛选"
-            onPress={() => setOpen(-1)}
-          />
+          <Veil label="关闭筛选" style={styles.veil} onPress={() => setOpen(-1)} />
           <View style={styles.panel}>{panel()}</View>
         </View>
       )}
@@ -283,7 +278,7 @@ const styles = StyleSheet.create({
   },
   // Above the list that follows.
   drop: { position: "absolute", left: 0, right: 0, bottom: 0, zIndex: 10 },
-  veil: { position: "absolute", inset: 0, backgroundColor: "rgba(0, 0, 0, 0.4)" },
+  veil: { backgroundColor: "rgba(0, 0, 0, 0.4)" },
   panel: { flexShrink: 1, maxHeight: deviceHeight / 2, backgroundColor: colors.white },
   rows: { flexGrow: 0, flexShrink: 1 },
   waiting: { height: getPixel(200), alignItems: "center", justifyContent: "center" },

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable, Veil } from "@/components/basic";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { LoadingAnimated, RetryView } from "@/components/loading";
@@ -107,12 +107,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
       </Pressable>
       {isOpen && (
         <View style={styles.drop}>
-          <Pressable
-            accessibilityRole="button"
-            style={styles.veil}
-            accessibilityLabel="关闭选择"
-            onPress={() => setOpen(false)}
-          />
+          <Veil label="关闭选择" style={styles.veil} onPress={() => setOpen(false)} />
           <View style={styles.panel}>{level()}</View>
         </View>
       )}
@@ -138,7 +133,7 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: getPixel(15), color: colors.title },
   drop: { position: "absolute", top: HEIGHT, left: 0, right: 0, height: deviceHeight },
-  veil: { position: "absolute", inset: 0, backgroundColor: "rgba(0, 0, 0, 0.4)" },
+  veil: { backgroundColor: "rgba(0, 0, 0, 0.4)" },
   panel: { height: getPixel(300), backgroundColor: colors.white },
   busy: { flex: 1, alignItems: "center", justifyContent: "center" },
   name: { flex: 1 },

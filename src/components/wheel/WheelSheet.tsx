@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { CustomText } from "@/components/basic";
+import { CustomText, Veil } from "@/components/basic";
 import { useLowerEdge } from "@/core/screen/lowerEdge";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -27,12 +27,7 @@ export function WheelSheet({ visible, onClose, ...props }: Props) {
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.veil}
-          accessibilityLabel="关闭"
-          onPress={onClose}
-        />
+        <Veil style={styles.veil} onPress={onClose} />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <Wheel {...props} />
         </View>
@@ -94,7 +89,7 @@ function Wheel({ title, columns, values, ...props }: Omit<Props, "visible" | "on
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end" },
-  veil: { position: "absolute", inset: 0, backgroundColor: "rgba(0, 0, 0, 0.3)" },
+  veil: { backgroundColor: "rgba(0, 0, 0, 0.3)" },
   sheet: { backgroundColor: colors.white },
   bar: {
     height: getPixel(46),

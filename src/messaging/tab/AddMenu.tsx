@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { CustomText, FontIcon, type GlyphName } from "@/components/basic";
+import { CustomText, FontIcon, type GlyphName, Veil } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
 import { Modal } from "@/platform/modal";
@@ -16,12 +16,7 @@ export function AddMenu({ visible, close, items }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={close}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="关闭菜单"
-        style={styles.veil}
-        onPress={close}
-      />
+      <Veil label="关闭菜单" onPress={close} />
       <View style={[styles.menu, { marginTop: top + 48 }]}>
         {items.map(({ icon, label, onPress }) => (
           <Pressable
@@ -43,7 +38,6 @@ export function AddMenu({ visible, close, items }: Props) {
 }
 
 const styles = StyleSheet.create({
-  veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },
   menu: {
     alignSelf: "flex-end",
     marginRight: getPixel(10),
