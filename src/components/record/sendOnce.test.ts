@@ -84,12 +84,15 @@ test("a form that outlives the app knows what it has sent, and what was there be
   expect(stored).toEqual(["九层", "九层西侧", "九层"]);
 });
 
-test("nothing is sent while nobody can say whether it is there", async () => {
+test.each([
+  ["the line", offline],
+  ["a gateway", { code: "System_Error" }],
+])("nothing is sent while %s keeps it unknown whether it is there", async (_, failure) => {
   const { stored, find, form } = backEnd();
-  const { well, answerLost, requestLost } = form();
+  const { well, answerLost } = form();
   await answerLost("九层");
-  find.mockRejectedValueOnce(offline);
-  await requestLost("九层");
+  find.mockRejectedValueOnce(failure);
+  await expect(well("九层")).rejects.toBe(failure);
   expect(await well("九层")).toBe("0");
   expect(stored).toEqual(["九层"]);
 });

@@ -79,11 +79,11 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
   const before = new Set(begun?.before);
   const { lost, send } = memory<T>(begun);
   let arrived = begun?.id;
-  const look = async (what: Unanswered<T>) => {
+  const look = async (what: Unanswered<T>, isNoAnswer = isLost) => {
     try {
       return (await find(what)).map((alike) => alike?.id);
     } catch (failure) {
-      if (isLost(failure)) throw failure;
+      if (isNoAnswer(failure)) throw failure;
       // Who may not read such records can make one all the same.
       return [];
     }
@@ -92,7 +92,8 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
   const findLost = async (sent: T, stored?: Id): Promise<Unanswered<T> | null> => {
     const unanswered = lost(sent);
     if (!unanswered) return null;
-    const alike = await look(unanswered);
+    // What a gateway says that gives up is no word on the lost record either.
+    const alike = await look(unanswered, isUnclear);
     const id = stored || arrived || alike.find((other) => other && !before.has(other));
     if (!id || !alike.includes(id)) return null;
     if (!stored) arrived = id;
