@@ -8,11 +8,13 @@ import { colors } from "@/core/utils/colors";
 import { deepClone } from "@/core/utils/deepClone";
 import type { EnumEntry } from "@/core/utils/lists";
 import { deviceHeight, getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { DatePanel, dateEditOf } from "./DatePanel";
 import { DayPanel, dayEditOf } from "./DayPanel";
 import {
   captionOf,
   chosenOptions,
+  chosenPreset,
   type DateNames,
   type FilterTab,
   isSet,
@@ -34,7 +36,7 @@ export interface FiltrateRef {
 interface Props {
   /** The values are read once, when the bar is created; what is on offer may change. */
   dataSource: readonly FilterTab[];
-  /** The tabs with their values, whenever a choice is confirmed. */
+  /** The tabs with their values, whenever a choice is confirmed, or means other days by now. */
   submit: (tabs: FilterTab[]) => void;
   /** What the tabs without `data` offer couldn't be read; opening one of them tries again. */
   isFailed?: boolean;
@@ -91,6 +93,9 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
     if (key === "date") setDates(dateEditOf(tab));
     if (key === "day") setDays(dayEditOf(value));
   };
+  useEvent("newDay", () => {
+    if (chosenPreset(latest.current)) submit(latest.current);
+  });
   useImperativeHandle(ref, () => ({
     confirmCustomValue: setValue,
     close: () => setOpen(-1),

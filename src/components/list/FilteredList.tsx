@@ -9,9 +9,7 @@ import {
   useState,
 } from "react";
 import { FilterRoom, type FilterTab, FiltrateModal } from "@/components/filter";
-import { chosenPreset } from "@/components/filter/filterTabs";
 import type { EnumEntry } from "@/core/utils/lists";
-import { useEvent } from "@/core/utils/useEvent";
 import type { PagedAnswer } from "./pagedList";
 import { type RefreshListRef, RefreshListViewWrap } from "./RefreshListViewWrap";
 
@@ -63,9 +61,6 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   const list = useRef<RefreshListRef>(null);
   const refresh = () => list.current?.onHeaderRefresh();
   useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
-  useEvent("newDay", () => {
-    if (chosenPreset(tabs.current)) refresh();
-  });
   return (
     <>
       {filters.length > 0 &&

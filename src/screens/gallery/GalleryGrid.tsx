@@ -2,7 +2,7 @@ import { observer } from "mobx-react";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AddBtn } from "@/components/basic";
-import { FiltrateModal, type FiltrateRef } from "@/components/filter";
+import { type FilterTab, FiltrateModal, type FiltrateRef } from "@/components/filter";
 import { useLoad } from "@/components/loading";
 import type { PictureAction } from "@/components/media";
 import { useWrite } from "@/components/record/useWrite";
@@ -12,7 +12,7 @@ import { getPixel } from "@/core/utils/metrics";
 import { EntryGrid } from "./EntryGrid";
 import { EntryViewer } from "./EntryViewer";
 import filterStore from "./FilterStore";
-import galleryStore, { type GalleryConditions, type GalleryEntry } from "./GalleryStore";
+import galleryStore, { type GalleryEntry } from "./GalleryStore";
 import { conditionsOf, galleryTabs } from "./galleryFilter";
 import { SelectBar } from "./SelectBar";
 import { saveEntries, shareEntry } from "./saveEntries";
@@ -34,8 +34,10 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
   // The photos are there without what they can be narrowed by.
   const { frame } = useLoad(() => filterStore.getOptions());
   const { isManager } = galleryStore;
-  const conditions = useRef<GalleryConditions>({});
-  const entries = useEntries((page) => galleryStore.getProjectGallery(page, conditions.current));
+  const tabs = useRef<readonly FilterTab[]>([]);
+  const entries = useEntries((page) =>
+    galleryStore.getProjectGallery(page, conditionsOf(tabs.current)),
+  );
   const [opened, setOpened] = useState<number | null>(null);
   const write = useWrite({ isShown: true });
   const { list, shown, ticked, select } = entries;
@@ -75,7 +77,7 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
         isFailed={frame.failed}
         onRetry={frame.reload}
         submit={(chosen) => {
-          conditions.current = conditionsOf(chosen);
+          tabs.current = chosen;
           list.refresh();
         }}
       />

@@ -1,3 +1,4 @@
+import { presetRange } from "@/components/filter/filterTabs";
 import { conditionsOf, galleryTabs } from "./galleryFilter";
 
 const tabs = galleryTabs({ WorkTypes: [], GalleryLabels: [], UnitEngineer: [], members: [] });
@@ -11,6 +12,17 @@ test("nothing chosen lets all through", () => {
     commitId: "",
     labelIds: [],
   });
+});
+
+test("today's photos are those of the new day once it has begun", () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 24, 18) });
+  const value = presetRange("today");
+  const chosen = tabs.map((tab) =>
+    tab.key === "date" ? { ...tab, value, defType: "today" as const } : tab,
+  );
+  jest.setSystemTime(new Date(2026, 11, 25, 8));
+  expect(conditionsOf(chosen)).toMatchObject({ startDate: "2026-12-25", endDate: "2026-12-25" });
+  jest.useRealTimers();
 });
 
 test("choices become conditions, an open range too", () => {

@@ -1,4 +1,5 @@
 import { type FilterTab, sectionChoices } from "@/components/filter";
+import { chosenPeriod } from "@/components/filter/filterTabs";
 import type { EnumEntry } from "@/core/utils/lists";
 import type { FilterStore, GalleryOption } from "./FilterStore";
 import type { GalleryConditions } from "./GalleryStore";
@@ -28,14 +29,12 @@ export const galleryTabs = (options: Options | null): FilterTab[] => [
 export function conditionsOf(tabs: readonly FilterTab[]): GalleryConditions {
   const tabOf = (key: string) => tabs.find((tab) => tab.key === key);
   const text = (key: string) => String(tabOf(key)?.value ?? "");
-  const [startDate = "", endDate = ""] = text("date").split(",");
   const chosenIn = (section: string) =>
     sectionChoices(tabOf("more"))
       .filter((choice) => choice.section === section)
       .map(({ value }) => String(value));
   return {
-    startDate,
-    endDate,
+    ...chosenPeriod(tabs),
     workTypeId: text("workType"),
     unitEngineerId: text("unitEngineer"),
     commitId: chosenIn("submitor")[0] ?? "",
