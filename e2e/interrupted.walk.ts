@@ -140,7 +140,8 @@ const walks: Record<string, Walk> = {
   "a work face outlives the app within the patrol that it belongs to, and no other": async (
     app,
   ) => {
-    const { page } = app;
+    const { page, backend } = app;
+    const patrols = backend.db.of("patrols");
     const openPatrol = async () => {
       await openApplication(app, "巡视");
       await app.press("多作业面");
@@ -155,12 +156,19 @@ const walks: Record<string, Walk> = {
     await writePatrol(app, "九层");
     await addPhoto(app);
     await page.waitForTimeout(1000);
+    // The newest patrol proposes another place by now.
+    const [newest] = patrols.filter(({ projectId }) => projectId === "1").at(-1)?.workFace ?? [];
+    const unit = backend.db.of("breakdown").find(({ name }) => name === "1#楼");
+    Object.assign(newest ?? {}, { unitEngineerId: unit?.id });
     await restart(app);
     await openPatrol();
     await openFace();
     await app.press("继续填写");
     await pressButton(app, "完成");
-    await page.getByText(/九层/).filter({ visible: true }).waitFor();
+    await page
+      .getByText(/【2#楼】.九层/)
+      .filter({ visible: true })
+      .waitFor();
     await openFace();
     await write(app, "具体位置", "十层");
     await page.waitForTimeout(1000);

@@ -1,4 +1,5 @@
 import { formatDate } from "@/core/utils/dates";
+import { isProposed } from "./place";
 
 /**
  * Some of a form's fields, by name and value. One that was emptied has no value, as JSON has none
@@ -21,10 +22,17 @@ export function changesOf(now: object | string, before: object | string): Change
     .map(([name, value]) => (value === undefined ? [name] : [name, value]));
 }
 
-/** What a form has just proposed as "now": it is the moment that the user means, also later on. */
-export function momentsOf(form: object | string): Changes {
+/**
+ * What a form has just proposed by itself: a moment as "now", or a place. It is what the user
+ * means, also later on.
+ */
+export function proposalsOf(form: object | string): Changes {
   const now = formatDate(new Date(), "yyyy-MM-dd hh:mm");
-  return Object.entries(fieldsOf(form)).filter(([, value]) => JSON.stringify(value)?.includes(now));
+  const fields = fieldsOf(form);
+  const hasPlace = "backupName" in fields;
+  return Object.entries(fields).filter(
+    ([name, value]) => (hasPlace && isProposed(name)) || JSON.stringify(value)?.includes(now),
+  );
 }
 
 /** Lays changes over what a form holds by now. */

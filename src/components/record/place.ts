@@ -15,3 +15,7 @@ export const emptyPlace: Place = {
   location: "",
   operation: "",
 };
+
+/** Where something new is proposed to be: where its record is, or the newest one in the project. */
+export const isProposed = (field: string) =>
+  ["unitEngineerId", "buildOrgId", "backupName", "location"].includes(field);

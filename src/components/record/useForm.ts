@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from "react";
 import type { Navigation } from "@/core/navigation/navigation";
-import { changesOf, momentsOf, withChanges } from "./changes";
+import { changesOf, proposalsOf, withChanges } from "./changes";
 import { useKeptPage } from "./useKeptPage";
 import { useLeaveCheck } from "./useLeaveCheck";
 
@@ -24,12 +24,12 @@ export function useForm<F extends object | string>(
 ) {
   const [kept, setKept] = useState(initial);
   const [form, setForm] = useState(kept);
-  const moments = useMemo(() => momentsOf(kept), [kept]);
+  const proposals = useMemo(() => proposalsOf(kept), [kept]);
   const changes = useMemo(() => changesOf(form, kept), [form, kept]);
   const isChanged = changes.length > 0 && !hasDraft;
   const unsent = useMemo(
-    () => ({ changes: isChanged ? [...moments, ...changes] : [] }),
-    [isChanged, moments, changes],
+    () => ({ changes: isChanged ? [...proposals, ...changes] : [] }),
+    [isChanged, proposals, changes],
   );
   useLeaveCheck(navigation, isChanged);
   useKeptPage(navigation, {

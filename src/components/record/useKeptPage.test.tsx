@@ -186,6 +186,22 @@ test("what stood there as the present moment comes back with the rest", async ()
   expect(second.result.current[0].phone).toBe("2026-12-24 16:05");
 });
 
+test("a part stays at the place that was proposed, whatever is proposed by then", async () => {
+  const openFace = (key: string, unitEngineerId: string) => {
+    const face = { text: "", unitEngineerId, backupName: { unitEngineerName: unitEngineerId } };
+    return open(key, (navigation) => useForm(navigation, face), { given: { face } });
+  };
+  const first = await openFace("a", "1#楼");
+  act(() => first.result.current[1]({ text: "钢筋绑扎" }));
+  await first.endApp();
+  const second = await openFace("b", "2#楼");
+  expect(second.result.current[0]).toEqual({
+    text: "钢筋绑扎",
+    unitEngineerId: "1#楼",
+    backupName: { unitEngineerName: "1#楼" },
+  });
+});
+
 test("a day later nobody is asked", async () => {
   const first = await openCard("a", { name: "" });
   act(() => first.result.current[1]({ name: "李晓东" }));

@@ -9,6 +9,7 @@ import { formatDate } from "@/core/utils/dates";
 import { Alert } from "@/platform/alert";
 import { type Changes, changesOf, withChanges } from "./changes";
 import { isKept, type KeptForm, keptForm } from "./keptForms";
+import { isProposed } from "./place";
 import type { Attempt } from "./sendOnce";
 
 /** What is on a page and nowhere else. */
@@ -46,10 +47,11 @@ const isRecord = (value: unknown): value is object =>
 
 /**
  * What tells pages apart of all that they are opened with. Files change while they are sent, times
- * of day may be "now", and of a record colleagues may change all but its id; what is true or false
- * beside it says what it is opened for.
+ * of day may be "now", a place may only be proposed, and of a record colleagues may change all but
+ * its id; what is true or false beside it says what it is opened for.
  */
-const lasting = (_: string, value: unknown) => {
+const lasting = (field: string, value: unknown) => {
+  if (isProposed(field)) return undefined;
   if (Array.isArray(value)) return value.filter((entry) => !isFile(entry));
   if (isFile(value)) return value.fileName;
   if (isRecord(value)) {
