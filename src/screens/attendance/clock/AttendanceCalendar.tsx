@@ -54,6 +54,8 @@ export default observer(function AttendanceCalendar({
   };
 
   useNewDay(day, pick);
+  // Only now it is known what was missed on the day before.
+  useEvent("newDay", () => loadMonth(day).catch(dealSysError));
   // What was just asked for shows on its card.
   useEvent("refreshAditApply", () => loadDay(day));
 

@@ -4,6 +4,7 @@ import { useLoad } from "@/components/loading";
 import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useEvent } from "@/core/utils/useEvent";
 import { BoardBlock, PeriodLink } from "./BoardBlock";
 import kanbanStore, { type Briefing } from "./ProjectKanbanStore";
 import { periodBoard, periodText } from "./periods";
@@ -36,7 +37,11 @@ const ledger = [
 export function LedgerBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const { period, choose, subject } = usePeriod(["All", "Today"]);
-  const { data, frame } = useLoad(() => kanbanStore.getBriefing(projectId, period), subject);
+  const { data, reload, frame } = useLoad(
+    () => kanbanStore.getBriefing(projectId, period),
+    subject,
+  );
+  useEvent("newDay", reload);
   const open = (entry: (typeof ledger)[number]) => {
     const examine = "examine" in entry ? { examine: entry.examine } : {};
     navigation.navigate(entry.route, {
