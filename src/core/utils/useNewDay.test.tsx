@@ -1,6 +1,9 @@
-import { renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react-native";
+import { getDayTime } from "./dates";
 import { emit } from "./events";
-import { useNewDay } from "./useNewDay";
+import { useDailyRedraw, useNewDay } from "./useNewDay";
+
+afterEach(() => void jest.useRealTimers());
 
 test("goes on from day to day where today is on show, and leaves any other", () => {
   jest.useFakeTimers({ now: new Date(2024, 1, 28, 20) });
@@ -19,5 +22,15 @@ test("goes on from day to day where today is on show, and leaves any other", () 
   rerender(undefined);
   sleepUntil(31);
   expect(shown).toBe("2024-02-20");
-  jest.useRealTimers();
+});
+
+test("what is told as seen from today is drawn anew on the next day", () => {
+  jest.useFakeTimers({ now: new Date(2024, 1, 28, 20) });
+  const { result } = renderHook(() => {
+    useDailyRedraw();
+    return getDayTime(-1);
+  });
+  jest.setSystemTime(new Date(2024, 1, 29, 8));
+  act(() => emit("newDay"));
+  expect(result.current).toBe("2024-02-28");
 });

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { getDayTime } from "./dates";
 import { useEvent } from "./useEvent";
 
@@ -10,4 +10,10 @@ export function useNewDay(shown: string, open: (today: string) => void) {
     today.current = getDayTime(0);
     if (shown === before) open(today.current);
   });
+}
+
+/** Draws anew on the next day what is told as seen from today, such as "昨天". */
+export function useDailyRedraw() {
+  const [, setDay] = useState("");
+  useEvent("newDay", () => setDay(getDayTime(0)));
 }

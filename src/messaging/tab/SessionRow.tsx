@@ -7,6 +7,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { parseJson } from "@/core/utils/json";
 import { getPixel } from "@/core/utils/metrics";
+import { useDailyRedraw } from "@/core/utils/useNewDay";
 import IMNimStore from "@/messaging/core/IMNimStore";
 import { sessionMsg } from "@/messaging/core/messageTexts";
 import SessionStore, { type ChatTeam, isOpenTo } from "@/messaging/core/SessionStore";
@@ -71,6 +72,7 @@ interface Props {
 
 export const SessionRow = observer(({ session, round, onDelete }: Props) => {
   const navigation = useNavigation();
+  useDailyRedraw();
   const { id, scene, to, unread, lastMsg, updateTime } = session;
   const { name, avatar, tag, isMuted, isDismissed, isValid } = describe(session);
   const isConnected = !IMNimStore.connecting;

@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
+import { useDailyRedraw } from "@/core/utils/useNewDay";
 import P2PStore from "@/messaging/core/P2PStore";
 import { DialogBox } from "./bubbles/DialogBox";
 import { MsgTip, Tips } from "./bubbles/Tips";
@@ -19,6 +20,7 @@ interface Props {
 /** A conversation, the newest message at the bottom. */
 export const MessageList = observer(({ sessionId, title, onTouch, onOldest }: Props) => {
   const msgs = P2PStore.msgs[sessionId] ?? [];
+  useDailyRedraw();
   const list = useRef<FlatList>(null);
   const [newest] = msgs;
   const sent = newest?.sending ? newest.idClient : null;

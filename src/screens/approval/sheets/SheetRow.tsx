@@ -5,6 +5,7 @@ import { useNavigation } from "@/core/navigation/context";
 import { colors } from "@/core/utils/colors";
 import { formatDate, toDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
+import { useDailyRedraw } from "@/core/utils/useNewDay";
 import type { SheetSummary } from "./flowSheetGql";
 import { statusOf } from "./sheetStatus";
 import { previewOf, valueText } from "./sheetText";
@@ -24,6 +25,7 @@ function timeText(time: string | null) {
 /** A submitted sheet in a list. */
 export function SheetRow({ sheet, depts, from = "" }: Props) {
   const navigation = useNavigation();
+  useDailyRedraw();
   const { id, staffName, staffAvatar, flowApp, submitTime, status } = sheet;
   const title = `${staffName ?? ""}提交的${flowApp?.name ?? ""}审批`;
   const { label, color } = statusOf(status);
