@@ -1,7 +1,7 @@
 import { equal } from "node:assert/strict";
 import type { Route } from "playwright-core";
 import type { App } from "./app";
-import { goBack, photo, shown } from "./forms";
+import { expectOne, goBack, loseAnswer, photo, pressButton, shown, write } from "./forms";
 import type { Walk } from "./walk";
 
 const photos = Array.from({ length: 20 }, (_, index) => ({ ...photo, name: `site-${index}.png` }));
@@ -102,6 +102,27 @@ const walks: Record<string, Walk> = {
     await app.press("企业资料");
     await app.see("规章制度");
     await page.getByText("有文件上传失败").waitFor({ state: "hidden" });
+  },
+
+  "a folder whose answer was lost is made once, though the app has ended since": async (app) => {
+    const { page, backend } = app;
+    const named = () => backend.db.of("boxFiles").filter(({ name }) => name === "冬季施工");
+    const open = async () => {
+      await app.press("企业资料");
+      await app.see("规章制度");
+      await shown(app, "添加").click();
+      await app.press("文件夹");
+    };
+    await app.signIn({ mobile: "13800000001" });
+    await open();
+    await write(app, "文件夹名称", "冬季施工");
+    await loseAnswer(app, "createBox", () => app.press("确定"));
+    await page.goto(app.url);
+    await open();
+    await app.press("继续填写");
+    await pressButton(app, "确定");
+    await page.getByText("新建文件夹").waitFor({ state: "hidden" });
+    expectOne(named());
   },
 
   "photos on their way end with the session of who sent them": async (app) => {

@@ -3,8 +3,6 @@ import { type ReactNode, useState } from "react";
 import { useHeaderMenu } from "@/components/chrome";
 import type { PickedFile } from "@/components/media/UploadQueue";
 import { alike } from "@/components/record/alike";
-import { sendOnce } from "@/components/record/sendOnce";
-import { useWrite } from "@/components/record/useWrite";
 import { helpSite } from "@/core/config/sites";
 import type { Navigation } from "@/core/navigation/navigation";
 import { BoxList } from "./BoxList";
@@ -71,23 +69,17 @@ export const BoxPage = observer(function BoxPage({ navigation, place, levels, ..
     queue.send(files, { ...box.place, ...box.owner, parentId });
     if (files.length > 1) openUploads();
   };
-  const write = useWrite();
-  const createFolder = () => {
-    const store = sendOnce<{ name: string }>(async ({ sent }) => {
-      const { list } = await box.list({ ...sent, parentId });
-      return alike(list ?? [], sent, ["name"]);
-    });
+  const createFolder = () =>
     navigation.navigate("CreateFolder", {
       isProject: place.isProject,
-      createFolder: async (name, isPrivate) => {
-        const send = (stored?: string): Promise<object> =>
-          stored
-            ? box.rename(stored, name, isPrivate)
-            : box.createFolder({ name, parentId, isPrivate });
-        return (await write.ask(() => store({ name }, send))) !== null;
+      parentId,
+      findFolders: async (name) => {
+        const { list } = await box.list({ name, parentId });
+        return alike(list ?? [], { name }, ["name"]);
       },
+      createFolder: (name, isPrivate, made) =>
+        made ? box.rename(made, name, isPrivate) : box.createFolder({ name, parentId, isPrivate }),
     });
-  };
 
   return (
     <>

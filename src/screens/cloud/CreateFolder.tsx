@@ -1,6 +1,7 @@
 import { useHeaderAction, useTitle } from "@/components/chrome";
 import { PanelInput, PanelRadio } from "@/components/form";
 import { useForm } from "@/components/record/useForm";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import { showToast } from "@/platform/toast";
 
@@ -11,19 +12,25 @@ const answers = [
 
 /** A folder's name, and in a company whether everybody sees it. */
 export default function CreateFolder({ navigation, params }: ScreenProps<"CreateFolder">) {
-  const { initValue, isProject, isDangerouse, type, createFolder, renameFolder } = params;
-  const [{ name, isPrivate }, change] = useForm(navigation, {
+  const { initValue, isProject, isDangerouse, type } = params;
+  const [form, change] = useForm(navigation, {
     name: initValue ?? "",
     isPrivate: params.isPrivate,
   });
+  const { name, isPrivate } = form;
+  const store = useSendOnce<typeof form>(
+    async ({ sent }) => (await params.findFolders?.(sent.name)) ?? [],
+  );
   const hasPublicRow = !isProject && !isDangerouse && type !== "rename";
 
   const title = initValue ? "修改文件夹" : "新建文件夹";
   useTitle(title);
   useHeaderAction(navigation, "确定", async () => {
     if (name.trim() === "") return showToast("文件夹名不能为空");
-    const save = initValue ? renameFolder : createFolder;
-    if ((await save?.(name, isPrivate)) !== false) navigation.goBack();
+    const isSaved = initValue
+      ? await params.renameFolder?.(name, isPrivate)
+      : await store(form, async (made) => params.createFolder?.(name, isPrivate, made));
+    if (isSaved !== false) navigation.goBack();
   });
   return (
     <>

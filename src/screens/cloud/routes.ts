@@ -15,9 +15,6 @@ interface Project {
   projectName?: string;
 }
 
-/** Resolves with false when the folder couldn't be saved: the page then stays. */
-type SaveFolder = (name: string, isPrivate?: boolean) => unknown;
-
 interface CloudRoutes {
   CloudStorageCompany: { companyId?: string; name?: string } | undefined;
   CloudStorageCompanyFile: Folder;
@@ -38,8 +35,14 @@ interface CloudRoutes {
     isDangerouse?: boolean;
     /** Changes only the name, or only who sees the folder. */
     type?: "rename" | "public";
-    createFolder?: SaveFolder;
-    renameFolder?: SaveFolder;
+    /** Where a new one is made. */
+    parentId?: string;
+    /** The folders that are called so there. */
+    findFolders?: (name: string) => Promise<readonly { id: string | null }[]>;
+    /** Changes the one with the id `made`, if there is one: nobody had answered when it was made. */
+    createFolder?: (name: string, isPrivate?: boolean, made?: string) => Promise<unknown>;
+    /** Resolves with false when the folder couldn't be saved: the page then stays. */
+    renameFolder?: (name: string, isPrivate?: boolean) => Promise<boolean>;
   };
   MoveToFolder: Partial<Folder> & {
     /** What is moved. */
