@@ -162,6 +162,9 @@ const walks: Record<string, Walk> = {
     Object.assign(newest ?? {}, { unitEngineerId: unit?.id });
     await restart(app);
     await openPatrol();
+    // It seems to be gone: they look again.
+    await goBack(app);
+    await app.press("多作业面");
     await openFace();
     await app.press("继续填写");
     await pressButton(app, "完成");

@@ -35,6 +35,7 @@ export function useForm<F extends object | string>(
   useKeptPage(navigation, {
     form,
     unsent,
+    hasDraft,
     begin: (last) => last && setForm((now) => withChanges(now, last.changes)),
   });
   const begun = useRef(isChanged);

@@ -303,11 +303,17 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
   await other.close();
   await openCard("e", { name: "" }, below("a"));
   expect(questions).toHaveLength(1);
+  // Whoever sees a blank record may leave it before they look for what they wrote within.
   await first.close();
+  const second = await openNote("o", false, { given: { type: "one" } });
+  await openCard("p", { name: "" }, below("o"));
+  expect(questions).toHaveLength(2);
+  act(() => second.record.set({ text: "脚手架" }));
+  await second.close();
 
   const again = await openNote("f", false, { given: { type: "one" } });
   await openCard("g", { name: "" }, below("f"));
-  expect(questions).toHaveLength(1);
+  expect(questions).toHaveLength(2);
   await again.close();
 
   // So it is with a page that keeps a draft by itself.
@@ -318,7 +324,7 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
   await minutes.close();
   await openMinutes("m");
   await openCard("n", { name: "" }, below("m"));
-  expect(questions).toHaveLength(1);
+  expect(questions).toHaveLength(2);
 
   // A page that only shows a record has no form: the record's id tells it apart.
   const shown = (id: string) => ({ name: "Look", below: [{ key: "z", params: { sheetId: id } }] });
@@ -326,7 +332,7 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
   act(() => look.result.current[1]({ name: "已整改" }));
   await look.endApp();
   await openCard("i", { name: "" }, shown("8"));
-  expect(questions).toHaveLength(1);
-  await openCard("j", { name: "" }, shown("7"));
   expect(questions).toHaveLength(2);
+  await openCard("j", { name: "" }, shown("7"));
+  expect(questions).toHaveLength(3);
 });

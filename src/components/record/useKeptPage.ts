@@ -75,7 +75,11 @@ class KeptPage implements TryKeeper {
   private place: KeptForm<Kept> | null = null;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(private readonly key: string) {}
+  constructor(
+    private readonly key: string,
+    /** What was begun on the pages within goes with it. Not so while nothing was changed here. */
+    private isBegun: boolean,
+  ) {}
 
   open() {
     pages.set(this.key, this);
@@ -115,6 +119,7 @@ class KeptPage implements TryKeeper {
   /** Whoever types needn't wait for the device. */
   keep(unsent: Unsent) {
     this.unsent = unsent;
+    this.isBegun ||= unsent.changes.length > 0;
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.write(), 500);
   }
@@ -138,11 +143,14 @@ class KeptPage implements TryKeeper {
     this.place = keptForm<Kept>(...this.path);
   }
 
-  /** Where the session ended, or the page is only drawn anew, the user goes on with it later. */
+  /**
+   * Where the session ended, or the page is only drawn anew, the user goes on with it later; so they
+   * do with what they wrote within a record that they left as it was.
+   */
   close() {
     clearTimeout(this.timer);
     pages.delete(this.key);
-    if (appStore.logined && !openedWith(this.key)) this.place?.remove();
+    if (this.isBegun && appStore.logined && !openedWith(this.key)) this.place?.remove();
     else this.write();
   }
 }
@@ -153,6 +161,8 @@ interface Options<F> {
   unsent: Unsent;
   /** Of a stored record that is the page's own. */
   id?: string;
+  /** The page keeps what is on it by itself. */
+  hasDraft?: boolean;
   /** Runs once the page is shown, with what the user goes on with, if anything. */
   begin: (last: Kept | null) => void;
 }
@@ -162,11 +172,11 @@ export function useKeptPage<F extends object | string>(
   navigation: Navigation,
   options: Options<F>,
 ) {
-  const { unsent, id } = options;
+  const { unsent, id, hasDraft = false } = options;
   const latest = useRef(options);
   latest.current = options;
   const { key } = navigation;
-  const [page] = useState(() => new KeptPage(key));
+  const [page] = useState(() => new KeptPage(key, hasDraft));
   useEffect(() => {
     page.open();
     const recall = async () => {
