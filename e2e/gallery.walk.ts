@@ -54,7 +54,9 @@ const walks: Record<string, Walk> = {
     await added.waitFor();
   },
 
-  "a photo taken out after a lost answer leaves the gallery, too": async (app) => {
+  "a photo taken out after a lost answer leaves the gallery, too, and one added comes once": async (
+    app,
+  ) => {
     const entries = app.backend.db.of("galleryEntries");
     const before = entries.all().length;
     await openGallery(app, "13800000002");
@@ -71,11 +73,13 @@ const walks: Record<string, Walk> = {
     }
     await loseAnswer(app, "projectGalleryCreate", () => pressButton(app, "确定"));
     await app.page.getByLabel(/^删除/).first().click();
+    await addPhoto(app);
+    await loseAnswer(app, "projectGalleryCreate", () => pressButton(app, "确定"));
     await pressButton(app, "确定");
     await app.see("创建成功");
     const kept = entries.all().slice(before);
-    if (kept.map(({ isRecycled }) => isRecycled).join() !== "true,false") {
-      throw new Error(`${kept.length} photos, not one of two`);
+    if (kept.map(({ isRecycled }) => isRecycled).join() !== "true,false,false") {
+      throw new Error(`${kept.length} photos, not two of three`);
     }
   },
 

@@ -14,6 +14,7 @@ import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
+import { withNew } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
 import { showToast } from "@/platform/toast";
 import filterStore, { type GalleryOption } from "./FilterStore";
@@ -68,10 +69,11 @@ const EntryForm = observer(({ navigation, entry }: Props) => {
   const [form, change] = useForm(navigation, fieldsOf(entry));
   /** Entries whose answer was lost: no file is ever sent twice, so nothing else can hold them. */
   const arrived = useRef<readonly GalleryEntry[]>([]);
-  const store = useSendOnce<CreateForm>(async ({ sent }) => {
-    arrived.current = await galleryStore.findSent(sent);
+  const findArrived = async (sent: CreateForm) => {
+    arrived.current = withNew(arrived.current, await galleryStore.findSent(sent), "id");
     return arrived.current;
-  });
+  };
+  const store = useSendOnce<CreateForm>(({ sent }) => findArrived(sent));
   /** Its picker can also rename and delete it. */
   const workType = filterStore.isLoaded(appStore.projectId)
     ? filterStore.WorkTypes.find(({ id }) => id === form.workType?.id)
@@ -136,7 +138,9 @@ const EntryForm = observer(({ navigation, entry }: Props) => {
       processUri,
       size,
     }));
-    const send = async () => {
+    const send = async (found?: string) => {
+      // What an earlier try has added to the first may be there, too.
+      if (found && !entry) await findArrived({ ...fields, files: sent });
       const places = sent.map(({ uri }) => placeOf(uri));
       const there = entry ? [entry] : arrived.current;
       for (const { id, file } of there) {
