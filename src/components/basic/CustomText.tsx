@@ -38,6 +38,8 @@ export function CustomText({ selectable = false, style, children, ...rest }: Pro
   const isSelectable = Platform.select({ ios: isCopied, android: !rest.numberOfLines });
   return (
     <Text
+      // Phones take what is pressed for a link by themselves.
+      accessibilityRole={rest.onPress && "link"}
       allowFontScaling={false}
       textBreakStrategy="simple"
       selectable={isSelectable}
