@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
-import { StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { enableScreens } from "react-native-screens";
 import { CustomText } from "@/components/basic";
 import { homeTab } from "@/core/navigation/tree";
 import { colors } from "@/core/utils/colors";
@@ -52,6 +53,10 @@ const tabs: Tab[] = [
 ];
 
 const BAR_HEIGHT = 54;
+
+// Otherwise the tabs that are left stay beneath the one on show in a browser, and the tab key goes on
+// through them.
+if (Platform.OS === "web") enableScreens();
 
 const Tabs = createBottomTabNavigator();
 
