@@ -12,6 +12,7 @@ import { NavigationContext } from "@/core/navigation/context";
 import type { HeaderParams, RouteName, ScreenProps } from "@/core/navigation/navigation";
 import { createNavigation } from "@/core/navigation/rootNavigation";
 import type { RouteEntry, ScreenFile } from "@/core/navigation/routeEntry";
+import { useKeptFocus } from "@/platform/keptFocus";
 import { TapGuard } from "@/platform/TapGuard";
 import { renewPage } from "@/platform/updates";
 import { AboveEdge } from "./AboveEdge";
@@ -41,6 +42,7 @@ function ScreenGuard() {
   useEffect(() => {
     if (isFocused) endInterval();
   }, [isFocused]);
+  useKeptFocus(isFocused);
   return <TapGuard isInFront={isFocused} />;
 }
 
