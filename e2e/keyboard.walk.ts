@@ -1,4 +1,5 @@
 import type { App } from "./app";
+import { signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 /** More stops than any screen here has. */
@@ -39,7 +40,11 @@ const walks: Record<string, Walk> = {
     await press("密码登陆");
     await type("请输入密码", "brellin123");
     await press("同意用户协议", "Space");
-    await press("登 录");
+    await press("《用户协议与隐私政策》");
+    await press("返回");
+    const passed = await tabTo(app, "登 录");
+    if (passed.length > 0) throw new Error(`back on the page, the tab key begins at ${passed[0]}`);
+    await keyboard.press("Enter");
     await app.see("全部应用");
     await press("审批");
     await app.see("我审批的");
@@ -92,7 +97,27 @@ const walks: Record<string, Walk> = {
     await app.press("消息");
     await app.see("工作通知");
     const stops = await tabTo(app, "消息");
-    if (stops.includes("删除")) throw new Error("an unseen button takes the focus");
+    if (stops.some((stop) => /删除|全部应用/.test(stop))) {
+      throw new Error("an unseen button takes the focus");
+    }
+  },
+
+  "a filter that the tab key leaves covers no row": async (app) => {
+    const { page } = app;
+    const wheel = page.getByRole("radiogroup").first();
+    await signInTo(app, "问题跟踪");
+    await app.press("时间");
+    // The row of the range, then its last day.
+    await tabTo(app, "结束日期");
+    await tabTo(app, "结束日期");
+    await page.keyboard.press("Enter");
+    await wheel.waitFor();
+    await tabTo(app, "确定");
+    await page.keyboard.press("Enter");
+    await wheel.waitFor({ state: "hidden" });
+    await tabTo(app, "确定");
+    await page.keyboard.press("Tab");
+    await page.getByLabel("关闭筛选").waitFor({ state: "hidden" });
   },
 };
 

@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
 import { colors } from "@/core/utils/colors";
 
 interface Props {
@@ -16,6 +23,23 @@ export const Veil = ({ label = "关闭", style, onPress }: Props) => (
     onPress={onPress}
   />
 );
+
+/**
+ * For the view around a veil and its panel where that is no window of its own: neither the tab key nor
+ * VoiceOver goes on among what lies beneath. Whoever leaves the panel by the tab key closes it.
+ */
+export const veiling = (close: () => void): ViewProps =>
+  Platform.OS === "web"
+    ? {
+        onBlur: (event) => {
+          const { currentTarget: panel, relatedTarget: next } =
+            event as unknown as React.FocusEvent;
+          // Windows that the panel opens lie apart from all screens.
+          if (!next?.closest("#root")) return;
+          if (panel.compareDocumentPosition(next) === Node.DOCUMENT_POSITION_FOLLOWING) close();
+        },
+      }
+    : { accessibilityViewIsModal: true };
 
 const styles = StyleSheet.create({
   veil: { position: "absolute", inset: 0, backgroundColor: colors.veil },

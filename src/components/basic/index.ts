@@ -14,4 +14,4 @@ export { RemoveButton } from "./RemoveButton";
 export { type RowPresses, rowActions } from "./rowActions";
 export { roomAfter, SmallPressable } from "./SmallPressable";
 export { StateOf, StateText } from "./StateText";
-export { Veil } from "./Veil";
+export { Veil, veiling } from "./Veil";

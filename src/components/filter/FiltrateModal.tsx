@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, Veil } from "@/components/basic";
+import { CustomText, FontIcon, Veil, veiling } from "@/components/basic";
 import { useVeil } from "@/components/basic/veiledScreens";
 import { CheckRadio } from "@/components/list/CheckRadio";
 import { LoadingAnimated, RetryView } from "@/components/loading";
@@ -237,7 +237,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
         )}
       </View>
       {tab && (
-        <View style={[styles.drop, { top: bottom }]}>
+        <View style={[styles.drop, { top: bottom }]} {...veiling(() => setOpen(-1))}>
           <Veil label="关闭筛选" style={styles.veil} onPress={() => setOpen(-1)} />
           <View style={styles.panel}>{panel()}</View>
         </View>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react";
 import { useEffect, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { CustomText, FontIcon, SmallPressable, Veil } from "@/components/basic";
+import { CustomText, FontIcon, SmallPressable, Veil, veiling } from "@/components/basic";
 import { CustomBreadCrumb } from "@/components/chrome";
 import { CheckRadio } from "@/components/list";
 import { LoadingAnimated, RetryView } from "@/components/loading";
@@ -106,7 +106,7 @@ export const QualityCategoryPicker = observer((props: Props) => {
         />
       </Pressable>
       {isOpen && (
-        <View style={styles.drop}>
+        <View style={styles.drop} {...veiling(() => setOpen(false))}>
           <Veil label="关闭选择" style={styles.veil} onPress={() => setOpen(false)} />
           <View style={styles.panel}>{level()}</View>
         </View>
