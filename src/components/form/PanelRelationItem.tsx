@@ -1,5 +1,5 @@
 import { observer } from "mobx-react";
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { Platform, Pressable, ScrollView, StyleSheet } from "react-native";
 import { CustomText } from "@/components/basic";
 import { getPixel } from "@/core/utils/metrics";
 
@@ -26,6 +26,7 @@ function RelationItem<T extends object>({ list = [], labelName, onPress, ...prop
           // biome-ignore lint/suspicious/noArrayIndexKey: suggestions may repeat
           key={at}
           accessibilityRole="menuitem"
+          {...unstopped}
           onPress={() => onPress?.(item)}
         >
           <CustomText numberOfLines={1} selectable={false} style={styles.item}>
@@ -36,6 +37,9 @@ function RelationItem<T extends object>({ list = [], labelName, onPress, ...prop
     </ScrollView>
   );
 }
+
+// They go with the focus of the field above: in a browser the tab key passes by them to the next.
+const unstopped = Platform.OS === "web" && { tabIndex: -1 as const };
 
 /** Suggestions under the row that is being typed. */
 export const PanelRelationItem = observer(RelationItem) as typeof RelationItem;
