@@ -1,6 +1,6 @@
 import { observer } from "mobx-react";
 import { useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Platform, StyleSheet, View } from "react-native";
 import { CustomText, FontIcon, SmallPressable } from "@/components/basic";
 import { Avatar } from "@/components/list";
 import { colors } from "@/core/utils/colors";
@@ -55,6 +55,15 @@ const shownAs = (msg: IMMessage): IMMessage =>
     ? { ...msg, type: "text", text: parseCustomMsg(msg) }
     : msg;
 
+/** Nobody can press for long by keyboard: the key for menus does the same. A mouse gets the browser's. */
+const byMenuKey = (open: () => void): object => ({
+  onContextMenu: (event: MouseEvent) => {
+    if (event.button === 2) return;
+    event.preventDefault();
+    open();
+  },
+});
+
 /** One message with its sender. */
 export const DialogBox = observer(({ msg: sent, title }: Props) => {
   const msg = shownAs(sent);
@@ -92,6 +101,7 @@ export const DialogBox = observer(({ msg: sent, title }: Props) => {
           <View style={[styles.line, isOwn && styles.own]}>
             <View
               ref={bubble}
+              {...(Platform.OS === "web" && byMenuKey(openMenu))}
               style={[
                 styles.bubble,
                 isOwn ? styles.sent : styles.received,
