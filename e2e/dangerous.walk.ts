@@ -132,7 +132,7 @@ const walks: Record<string, Walk> = {
     await (await chooser).setFiles(plan);
     await app.see("论证报告.pdf");
     await goBack(app);
-    await page.getByRole("search").filter({ visible: true }).last().click();
+    await shown(app, "搜索").last().click();
     await app.type(page.getByPlaceholder("请输入文件或文件夹名").last(), "报告");
     await app.see("论证报告.pdf");
   },

@@ -57,7 +57,7 @@ const walks: Record<string, Walk> = {
     await see("保温板表面是否平整");
     await goBack(app);
     await see("2个检查点");
-    await page.getByRole("search").filter({ visible: true }).click();
+    await shown(app, "搜索").click();
     await app.type(page.getByPlaceholder("搜索"), "表面是否平整");
     await press("确定");
     await press("保温板表面是否平整");

@@ -81,7 +81,7 @@ export function Search({ value, placeholder = "搜索", clear = true, ...props }
         ) : null}
         {onPress && (
           <Pressable
-            accessibilityRole="search"
+            accessibilityRole="button"
             accessibilityLabel={placeholder}
             style={styles.whole}
             onPress={onPress}

@@ -28,7 +28,12 @@ export function TitleRow({ label, refresh = false, text = "更多", ...props }: 
   const { refreshHandle, onPress, hideArrow, textStyle, containerStyle } = props;
   return (
     <View style={[styles.row, containerStyle]}>
-      <Pressable style={styles.title} disabled={!refreshHandle} onPress={() => refreshHandle?.()}>
+      <Pressable
+        accessibilityRole={refreshHandle && "button"}
+        style={styles.title}
+        disabled={!refreshHandle}
+        onPress={() => refreshHandle?.()}
+      >
         <CustomText style={styles.label}>{label}</CustomText>
         {refresh && <FontIcon name="gengxin" size={getPixel(15)} color={colors.accent} />}
       </Pressable>

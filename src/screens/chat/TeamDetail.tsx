@@ -65,6 +65,7 @@ export default observer(({ navigation, params }: ScreenProps<"TeamDetail">) => {
         onPress={() => navigation.push("TeamMembers", { teamId })}
       />
       <Pressable
+        accessibilityRole="button"
         accessibilityLabel="群成员"
         style={styles.members}
         onPress={() => navigation.push("TeamMembers", { teamId })}

@@ -23,8 +23,8 @@ const Veil = ({ visible, onClose, children }: VeilProps) => (
   <Cover visible={visible} onRequestClose={onClose}>
     <KeyboardAvoidingView style={styles.veil} behavior="padding">
       <Pressable
-        accessible={false}
-        tabIndex={-1}
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
         style={StyleSheet.absoluteFill}
         onPress={onClose}
       />
