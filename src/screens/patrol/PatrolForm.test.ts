@@ -16,6 +16,14 @@ test("a work face takes the problems that it suggested with it", () => {
   expect(patrol.suggested.map(({ location }) => location)).toEqual(["二层"]);
 });
 
+test("what was looked at before the app ended is what problems are made of", () => {
+  const patrol = new PatrolForm({ sheetId: "7" });
+  const failed = [{ name: "保护层厚度", type: "Model", isPass: false }];
+  const face = newWorkFace({ location: "一层", isQualityCheck: true, qualityCheckPoint: failed });
+  patrol.resume({ changes: [["workFace", [face]]] });
+  expect(patrol.suggested.map(({ location }) => location)).toEqual(["一层"]);
+});
+
 class Sheet extends PatrolForm {
   complaint = () => this.checks(false).find(([isMissing]) => isMissing)?.[1];
 }

@@ -3,6 +3,7 @@ import { type Check, RecordForm, toPhotoRecords } from "@/components/record";
 import decomposition from "@/components/record/ProjectDecompositionStore";
 import pStore from "@/components/record/PStore";
 import { fillWeather, isSameDay } from "@/components/record/projectWeather";
+import type { Unsent } from "@/components/record/useKeptPage";
 import { dealSysError } from "@/core/screen/session";
 import { withEntry } from "@/core/utils/lists";
 import { isBackwards } from "@/core/utils/periods";
@@ -124,8 +125,6 @@ export class PatrolForm extends RecordForm<PatrolFields> {
       this.readProject(),
       this.readWeather(),
     ]);
-    // One that outlived the app may have failed checks already.
-    this.suggest();
     const [first, ...others] = this.form.workFace;
     if (!first && !work) return {};
     const face = withDefaults(first ?? newWorkFace(), this.faceDefaults);
@@ -216,6 +215,12 @@ export class PatrolForm extends RecordForm<PatrolFields> {
 
   protected override delete(id: string) {
     return patrolStore.deletPatrolSheet(id);
+  }
+
+  /** Checks that had failed before the app ended count as those that fail now. */
+  override resume(last: Unsent) {
+    super.resume(last);
+    this.suggest();
   }
 
   private suggest(faces: readonly WorkFace[] = this.form.workFace) {
