@@ -20,7 +20,11 @@ function RelationItem<T extends object>({ list = [], labelName, onPress, ...prop
   if (active !== undefined && !active) return null;
   const label = labelName ?? ("name" as keyof T);
   return (
-    <ScrollView style={[styles.list, { top, maxHeight }]} keyboardShouldPersistTaps="always">
+    <ScrollView
+      {...unstopped}
+      style={[styles.list, { top, maxHeight }]}
+      keyboardShouldPersistTaps="always"
+    >
       {list.map((item, at) => (
         <Pressable
           // biome-ignore lint/suspicious/noArrayIndexKey: suggestions may repeat
