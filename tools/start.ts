@@ -44,7 +44,7 @@ async function main() {
     },
   });
   // Ctrl+C reaches all three; who ends this one alone means the others, too.
-  process.on("SIGTERM", () => app.kill());
+  for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => app.kill());
   app.on("exit", (code) => {
     backend.kill();
     process.exit(code ?? 0);
