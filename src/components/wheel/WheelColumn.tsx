@@ -6,6 +6,8 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
+  View,
+  type ViewProps,
 } from "react-native";
 import { CustomText } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
@@ -77,6 +79,19 @@ export function WheelColumn({ entries, value, ...props }: Props) {
     rest.current = setTimeout(() => latest.current.settle(), REST);
   };
 
+  const turnBy = (step: number) => {
+    const next = entries[at + step];
+    if (next !== undefined) onTurn(next);
+  };
+  // Phones read it aloud as one thing, which a swipe up or down turns: it may have 200 entries.
+  const spoken: ViewProps | false = !isWeb && {
+    accessible: true,
+    accessibilityRole: "adjustable",
+    accessibilityValue: { text: value },
+    accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
+    onAccessibilityAction: ({ nativeEvent }) =>
+      turnBy(nativeEvent.actionName === "increment" ? 1 : -1),
+  };
   // In a browser the tab key stops at a column, not at each entry, and the arrows turn it.
   const chosenId = useId();
   const keys = isWeb && {
@@ -87,44 +102,46 @@ export function WheelColumn({ entries, value, ...props }: Props) {
       const step = steps[event.key];
       if (!step) return;
       event.preventDefault();
-      const next = entries[at + step];
-      if (next !== undefined) onTurn(next);
+      turnBy(step);
     },
   };
 
   return (
-    <ScrollView
-      ref={scroll}
-      {...keys}
-      style={styles.column}
-      contentContainerStyle={styles.content}
-      contentOffset={{ x: 0, y: at * ROW }}
-      onLayout={() => scroll.current?.scrollTo({ y: at * ROW, animated: false })}
-      snapToInterval={ROW}
-      decelerationRate="fast"
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onTouchStart={() => {
-        target.current = null;
-      }}
-      onScroll={follow}
-    >
-      {entries.map((entry, index) => (
-        <Pressable
-          key={entry}
-          id={index === at ? chosenId : undefined}
-          {...(isWeb && { tabIndex: -1 })}
-          accessibilityRole="radio"
-          aria-checked={index === at}
-          style={styles.entry}
-          onPress={() => onTurn(entry)}
-        >
-          <CustomText numberOfLines={1} style={[styles.text, index === at && styles.chosen]}>
-            {entry}
-          </CustomText>
-        </Pressable>
-      ))}
-    </ScrollView>
+    <View {...spoken} style={styles.column}>
+      <ScrollView
+        ref={scroll}
+        {...keys}
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+        contentContainerStyle={styles.content}
+        contentOffset={{ x: 0, y: at * ROW }}
+        onLayout={() => scroll.current?.scrollTo({ y: at * ROW, animated: false })}
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onTouchStart={() => {
+          target.current = null;
+        }}
+        onScroll={follow}
+      >
+        {entries.map((entry, index) => (
+          <Pressable
+            key={entry}
+            id={index === at ? chosenId : undefined}
+            {...(isWeb && { tabIndex: -1 })}
+            accessibilityRole="radio"
+            aria-checked={index === at}
+            style={styles.entry}
+            onPress={() => onTurn(entry)}
+          >
+            <CustomText numberOfLines={1} style={[styles.text, index === at && styles.chosen]}>
+              {entry}
+            </CustomText>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
 

@@ -34,9 +34,21 @@ test("what is confirmed while the wheel still turns is what it comes to rest on"
 
 test("an entry that is pressed stays chosen, however slowly the wheel rolls there", () => {
   const select = open();
-  fireEvent.press(screen.getAllByText("10")[0]);
+  fireEvent.press(screen.getAllByText("10", { includeHiddenElements: true })[0]);
   turn(8.1);
   act(() => jest.advanceTimersByTime(200));
   fireEvent.press(screen.getByText("确定"));
   expect(select.mock.calls).toEqual([["10:05"]]);
+});
+
+test("read aloud, a column is one thing that is turned entry by entry", () => {
+  const select = open();
+  const [hour, minute] = screen.getAllByRole("adjustable");
+  const swipe = (column: typeof hour, actionName: string) =>
+    fireEvent(column, "accessibilityAction", { nativeEvent: { actionName } });
+  swipe(hour, "increment");
+  swipe(minute, "decrement");
+  expect([hour, minute].map(({ props }) => props.accessibilityValue.text)).toEqual(["09", "04"]);
+  fireEvent.press(screen.getByText("确定"));
+  expect(select.mock.calls).toEqual([["09:04"]]);
 });
