@@ -40,6 +40,7 @@ export function PanelRadio<V>({ title, required, desc, navigation, ...props }: P
           ) : null}
         </View>
         <RadioOptions
+          label={title}
           radioOptions={radioOptions}
           value={value}
           change={change}

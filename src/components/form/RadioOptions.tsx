@@ -1,4 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { CustomText, FontIcon } from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import type { EnumEntry } from "@/core/utils/lists";
@@ -18,12 +25,24 @@ export interface RadioProps<V> {
 }
 
 type OptionsProps<V> = Pick<RadioProps<V>, "radioOptions" | "value" | "change"> & {
+  /** What is asked, for a browser's user who comes to the answers by the tab key. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Options of which one is chosen; values are compared strictly. Each is as high as its line. */
-export const RadioOptions = <V,>({ radioOptions, value, change, style }: OptionsProps<V>) => (
-  <View accessibilityRole="radiogroup" style={[styles.options, style]}>
+export const RadioOptions = <V,>({
+  label,
+  radioOptions,
+  value,
+  change,
+  style,
+}: OptionsProps<V>) => (
+  <View
+    accessibilityRole="radiogroup"
+    {...(Platform.OS === "web" && { "aria-label": label })}
+    style={[styles.options, style]}
+  >
     {radioOptions.map((option) => {
       const chosen = value !== undefined && value !== null && option.value === value;
       return (

@@ -48,6 +48,7 @@ export function JudgedItems<Item extends Judged>({
           </CustomText>
         </Pressable>
         <RadioOptions
+          label={textOf(item, index)}
           radioOptions={passedOrNot}
           value={item.isPass}
           change={(isPass) => change((now) => now.with(index, { ...item, isPass }))}

@@ -56,6 +56,7 @@ export function FolderShareSheet({ projectId, folderId, ref }: Props) {
     <PopMenu ref={ref} height={276}>
       <CustomText style={styles.title}>文件分享有效期</CustomText>
       <RadioOptions
+        label="文件分享有效期"
         radioOptions={times}
         value={expireType}
         change={setExpireType}
