@@ -1,3 +1,4 @@
+import { isWriting } from "@/core/data/writes";
 import { type Attempt, actOnce, isSameMinute, sendOnce } from "./sendOnce";
 
 const offline = new TypeError("Failed to fetch");
@@ -95,6 +96,17 @@ test.each([
   await expect(well("九层")).rejects.toBe(failure);
   expect(await well("九层")).toBe("0");
   expect(stored).toEqual(["九层"]);
+});
+
+test("a save is under way from its first look on", async () => {
+  const seen: boolean[] = [];
+  const slowly = async <T>(answer: T) => {
+    await Promise.resolve();
+    seen.push(isWriting());
+    return answer;
+  };
+  await sendOnce(() => slowly([]))("九层", () => slowly("1"));
+  expect([...seen, isWriting()]).toEqual([true, true, false]);
 });
 
 test("who may not look can store all the same; what was refused is sent as new", async () => {

@@ -1,4 +1,5 @@
 import { ErrorCode, toSystemError } from "@/core/config/ErrorCode";
+import { trackWrite } from "@/core/data/writes";
 import { formatDate } from "@/core/utils/dates";
 
 type Id = string | null | undefined;
@@ -58,7 +59,7 @@ function memory<T>(begun: { sent: T } | null = null) {
     send: async <R>(sent: T, send: () => Promise<R>): Promise<R> => {
       unanswered = null;
       try {
-        return await send();
+        return await trackWrite(send());
       } catch (failure) {
         if (isUnclear(failure)) unanswered = { sent };
         throw failure;
@@ -81,7 +82,8 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
   let arrived = begun?.id;
   const look = async (what: Unanswered<T>, isNoAnswer = isLost) => {
     try {
-      return (await find(what)).map((alike) => alike?.id);
+      // What is typed while it lasts would be in no record: the overlay stays as for the save itself.
+      return (await trackWrite(find(what))).map((alike) => alike?.id);
     } catch (failure) {
       if (isNoAnswer(failure)) throw failure;
       // Who may not read such records can make one all the same.
@@ -123,7 +125,7 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
 export function actOnce<T>(isDone: (sent: T) => Promise<boolean>) {
   const { lost, send } = memory<T>();
   return async <R>(sent: T, act: () => Promise<R>): Promise<R | true> => {
-    const wasDone = lost(sent)?.isWhole === true && (await isDone(sent));
+    const wasDone = lost(sent)?.isWhole === true && (await trackWrite(isDone(sent)));
     return send<R | true>(sent, async () => wasDone || act());
   };
 }
