@@ -12,7 +12,10 @@ const buildValues = {
   DEBUG: "",
   /** "pro" in a build for users. */
   env: "dev",
-  /** The back end's https://…, without a path. Whatever begins with a slash below lies there. */
+  /**
+   * The back end's https://…, without a path. `rest` and `graphql` are paths there, and so is every
+   * address below that begins with a slash; another server's is a whole https://…
+   */
   host: "",
   rest: "/api",
   graphql: "/graphql",
