@@ -34,7 +34,7 @@ export function PanelImageList({ files, hasTitle, title = "图片", hasLabel, ..
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: a file may be listed twice
             key={index}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={file.fileName || "附件"}
             onPress={() => press(file, index)}
           >

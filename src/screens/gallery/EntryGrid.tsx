@@ -76,7 +76,7 @@ const EntryCell = memo(({ entry, index, isTicked, onOpen, onToggle }: CellProps)
   const title = `${workType?.name ?? ""}:${unitEngineer?.name ?? ""}`;
   return (
     <Pressable
-      accessibilityRole="imagebutton"
+      accessibilityRole={isTicked === undefined ? "link" : "checkbox"}
       accessibilityLabel={`${title} ${commitTime ?? ""}`}
       aria-checked={isTicked}
       style={styles.cell}

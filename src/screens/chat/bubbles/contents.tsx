@@ -41,7 +41,7 @@ interface ImageProps extends ContentProps {
 
 export const ImageContent = ({ msg, onPress, onLongPress }: ImageProps) => (
   <Pressable
-    accessibilityRole="imagebutton"
+    accessibilityRole="button"
     accessibilityLabel="图片"
     onPress={onPress}
     onLongPress={onLongPress}

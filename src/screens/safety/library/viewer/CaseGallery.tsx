@@ -13,7 +13,7 @@ export function CaseGallery({ pictures }: { pictures: readonly UploadItem[] }) {
         <Pressable
           // biome-ignore lint/suspicious/noArrayIndexKey: two points may share a picture
           key={index}
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={`案例${index + 1}`}
           style={styles.tile}
           onPress={() => openPreview(navigation, pictures, picture)}

@@ -35,7 +35,7 @@ export default function CommonProblemDetail({
         columnWrapperStyle={styles.line}
         renderItem={({ item, index }) => (
           <Pressable
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={item.fileName || `案例图片${index + 1}`}
             style={styles.picture}
             onPress={() => openPreview(navigation, files, item)}
