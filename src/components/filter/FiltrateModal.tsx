@@ -42,6 +42,8 @@ interface Props {
   isFailed?: boolean;
   onRetry?: () => void;
   dateName?: DateNames;
+  /** Nothing can be chosen for now. */
+  disabled?: boolean;
   ref?: Ref<FiltrateRef>;
 }
 
@@ -59,7 +61,7 @@ const toggled = (options: EnumEntry[], option: EnumEntry) =>
  * the view around the bar, which therefore also holds the list.
  */
 export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }: Props) {
-  const { isFailed = false, onRetry } = choices;
+  const { isFailed = false, onRetry, disabled } = choices;
   const [kept, setTabs] = useState<FilterTab[]>(() => deepClone([...dataSource]));
   const latest = useRef(kept);
   const tabs = kept.map((tab) => {
@@ -201,6 +203,7 @@ export function FiltrateModal({ dataSource, submit, dateName, ref, ...choices }:
         key={entry.key}
         accessibilityRole="button"
         aria-expanded={isOpen}
+        disabled={disabled}
         style={[styles.tab, fits && styles.equal]}
         onLayout={(event) => measure(index, event)}
         onPress={() => press(index)}

@@ -76,6 +76,7 @@ const GalleryGrid = observer(({ navigation }: ScreenProps<"Gallery">) => {
         dataSource={galleryTabs(filterStore.isLoaded(appStore.projectId) ? filterStore : null)}
         isFailed={frame.failed}
         onRetry={frame.reload}
+        disabled={isSelecting}
         submit={(chosen) => {
           tabs.current = chosen;
           list.refresh();
