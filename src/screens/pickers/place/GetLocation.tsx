@@ -126,33 +126,35 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
     <>
       <Search value={text} onChangeText={search} />
       <View style={styles.content}>
-        <View style={styles.map}>
-          {isFailed ? (
-            <RetryView onPress={reload} />
-          ) : (
-            <PickerMap key={round} ref={map} onReport={receive} />
-          )}
-        </View>
-        <FlatList
-          style={styles.list}
-          data={nearby}
-          keyExtractor={(_, index) => String(index)}
-          ListHeaderComponent={
-            picked === null ? (
-              <PlaceRow name="位置" address={`${UNKNOWN}，点击重试`} onPress={locateAgain} />
+        <View aria-hidden={isSearching} style={[styles.content, isSearching && styles.covered]}>
+          <View style={styles.map}>
+            {isFailed ? (
+              <RetryView onPress={reload} />
             ) : (
-              <PlaceRow name="位置" address={picked?.address ?? "加载中"} />
-            )
-          }
-          renderItem={({ item }) => (
-            <PlaceRow
-              name={item.name}
-              address={item.address}
-              chosen={item.name === chosenName}
-              onPress={() => moveTo(item)}
-            />
-          )}
-        />
+              <PickerMap key={round} ref={map} onReport={receive} />
+            )}
+          </View>
+          <FlatList
+            style={styles.list}
+            data={nearby}
+            keyExtractor={(_, index) => String(index)}
+            ListHeaderComponent={
+              picked === null ? (
+                <PlaceRow name="位置" address={`${UNKNOWN}，点击重试`} onPress={locateAgain} />
+              ) : (
+                <PlaceRow name="位置" address={picked?.address ?? "加载中"} />
+              )
+            }
+            renderItem={({ item }) => (
+              <PlaceRow
+                name={item.name}
+                address={item.address}
+                chosen={item.name === chosenName}
+                onPress={() => moveTo(item)}
+              />
+            )}
+          />
+        </View>
         {isSearching && (
           <FlatList
             style={styles.suggestions}
@@ -177,6 +179,8 @@ export default function GetLocation({ navigation, params }: ScreenProps<"GetLoca
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
+  // Beneath what was found; in a browser the tab key would go on through it.
+  covered: { visibility: "hidden" } as object,
   map: { height: getPixelHeight(276) },
   list: { flex: 1 },
   found: { flexGrow: 1 },
