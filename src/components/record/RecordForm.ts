@@ -16,7 +16,7 @@ import { showToast } from "@/platform/toast";
 import { changesOf, withChanges } from "./changes";
 import { type FindAlike, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
-import type { TryKeeper, Unsent } from "./useKeptPage";
+import type { Kept, TryKeeper, Unsent } from "./useKeptPage";
 
 /** Whether something is missing, and what the user is told then. */
 export type Check = readonly [isMissing: unknown, message: string];
@@ -46,7 +46,7 @@ interface Sent<F> {
  * A record while it is being filled in: new, a draft, or sent before. Each kind of record derives
  * its own, which says how it is read, what must hold, and how it is sent; `RecordPage` shows it.
  */
-export abstract class RecordForm<F extends { id?: string }> {
+export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> {
   /** What is filled in so far; changed through `set` alone, never in place. */
   form: F;
   /** What was filled in when the form was opened or last sent. */
@@ -94,6 +94,16 @@ export abstract class RecordForm<F extends { id?: string }> {
     if (!isChanged) return { changes: [] };
     if (form.id) return { changes: changesOf(form, kept) };
     return { changes: changesOf(form, {}), isRead: state === "ready" };
+  }
+
+  /**
+   * A draft that is submitted by now was so by its last try. Laid over it, what was kept would undo
+   * what colleagues have done with it since.
+   */
+  hasArrived({ changes, attempt }: Kept) {
+    const { form, isCommit } = (attempt?.sent ?? {}) as Partial<Sent<F>>;
+    if (!form || !isCommit || form.isCommit || !this.form.isCommit) return false;
+    return changesOf(withChanges(form, changes), form).length === 0;
   }
 
   /** Goes on with what was filled in before the app has ended. */

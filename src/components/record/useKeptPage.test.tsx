@@ -214,6 +214,7 @@ test("a day later nobody is asked", async () => {
 
 interface Note {
   id?: string;
+  isCommit?: boolean;
   text: string;
   place: string;
 }
@@ -285,6 +286,29 @@ test("what is changed once a record has its id is offered with that record alone
   backEnd.read = { id: "7", text: "脚手架", place: "九层" };
   const stored = await openNote("c", true, { given: { draftsId: "7" } });
   expect(stored.record.form).toEqual({ id: "7", text: "脚手架西侧", place: "九层" });
+});
+
+test("a draft that was submitted unanswered is offered only with what was changed since", async () => {
+  const openDraft = async (key: string, isCommit: boolean) => {
+    backEnd.read = { id: "7", text: "脚手架", place: "九层", isCommit };
+    return openNote(key, true, { given: { id: "7" } });
+  };
+  const submit = async (key: string) => {
+    const draft = await openDraft(key, false);
+    backEnd.send = () => Promise.reject(new TypeError("Failed to fetch"));
+    act(() => draft.record.set({ text: "脚手架西侧" }));
+    await act(() => draft.record.submit(true));
+    return draft;
+  };
+  await (await submit("a")).endApp();
+  await (await openDraft("b", true)).close();
+  expect(questions).toEqual([]);
+
+  const draft = await submit("c");
+  act(() => draft.record.set({ text: "脚手架东侧" }));
+  await draft.endApp();
+  const again = await openDraft("d", true);
+  expect(again.record.form.text).toBe("脚手架东侧");
 });
 
 test("a part belongs to its record: it isn't offered in another, and goes with it", async () => {

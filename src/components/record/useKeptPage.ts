@@ -20,7 +20,7 @@ export interface Unsent {
 }
 
 /** What outlives the app of it: also the last try to send it. */
-interface Kept extends Unsent {
+export interface Kept extends Unsent {
   attempt: Attempt<never> | null;
 }
 
@@ -103,13 +103,13 @@ class KeptPage implements TryKeeper {
   }
 
   /** Resolves with what is there from the last time, if the user goes on with it. */
-  async recall(id: string | undefined, isNews: (changes: Changes) => boolean) {
+  async recall(id: string | undefined, isNews: (last: Kept) => boolean) {
     this.path = this.findPath(id);
     const place = keptForm<Kept>(...this.path);
     const last = await place.read();
     // Whoever has left meanwhile is asked next time.
     if (!pages.has(this.key)) return null;
-    const goesOn = last !== null && isNews(last.value.changes) && (await askToGoOn(last.at));
+    const goesOn = last !== null && isNews(last.value) && (await askToGoOn(last.at));
     this.place = place;
     if (goesOn) this.begun = last.value.attempt;
     else if (last) place.remove();
@@ -163,6 +163,8 @@ interface Options<F> {
   id?: string;
   /** The page keeps what is on it by itself. */
   hasDraft?: boolean;
+  /** Whether all of it got through unanswered. */
+  hasArrived?: (last: Kept) => boolean;
   /** Runs once the page is shown, with what the user goes on with, if anything. */
   begin: (last: Kept | null) => void;
 }
@@ -180,8 +182,9 @@ export function useKeptPage<F extends object | string>(
   useEffect(() => {
     page.open();
     const recall = async () => {
-      const { form, id } = latest.current;
-      const isNews = (changes: Changes) => changesOf(withChanges(form, changes), form).length > 0;
+      const { form, id, hasArrived } = latest.current;
+      const isNews = (last: Kept) =>
+        changesOf(withChanges(form, last.changes), form).length > 0 && !hasArrived?.(last);
       const last = await page.recall(id, isNews);
       if (pages.has(key)) latest.current.begin(last);
     };

@@ -28,6 +28,7 @@ export function useRecord(
     form,
     unsent,
     id: isPart ? undefined : form.id,
+    hasArrived: (last) => record.hasArrived(last),
     begin: (last) => {
       if (last) record.resume(last);
       if (!isStored) open();
