@@ -1,13 +1,11 @@
-import { useState } from "react";
 import { useTitle } from "@/components/chrome";
 import { PanelInput, PanelSelect } from "@/components/form";
 import { TimeLoadingForPage, useLoad } from "@/components/loading";
 import { DangerousAttachTypeMap } from "@/components/maps";
 import { PanelAnnex, toFileInfo, type UploadItem } from "@/components/media";
 import { EditorPage, passes } from "@/components/record";
-import { actOnce } from "@/components/record/sendOnce";
 import { useForm } from "@/components/record/useForm";
-import { useWrite } from "@/components/record/useWrite";
+import { useSendOnce } from "@/components/record/useSendOnce";
 import type { Navigation, ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { getListLabel } from "@/core/utils/lists";
@@ -66,8 +64,10 @@ interface Props {
 
 function DocumentForm({ navigation, id, initial, types, works }: Props) {
   const [form, change] = useForm(navigation, initial);
-  const write = useWrite();
-  const [file] = useState(() => actOnce<Filing>((sent) => documentStore.areFiled(sent)));
+  // Files under another kind are other documents.
+  const store = useSendOnce<Filing>(async ({ sent, isWhole }) =>
+    isWhole ? documentStore.findSent(sent) : [],
+  );
   const { dangerTypeId, dangerEngineerId, attachType, fileName, files } = form;
 
   const choose = (
@@ -99,11 +99,11 @@ function DocumentForm({ navigation, id, initial, types, works }: Props) {
     const filing = { dangerTypeId, dangerEngineerId, attachType };
     const { projectId } = appStore;
     const sent = { ...filing, fileList: toFileInfo(files), projectId };
-    const send = () =>
-      id
-        ? documentStore.dangerousEngineerDocEdit({ ...filing, fileName }, id)
-        : file(sent, () => documentStore.dangerousEngineerDocCreate(sent));
-    if (!(await write(send))) return;
+    const send = (stored?: string): Promise<unknown> =>
+      stored
+        ? documentStore.dangerousEngineerDocEdit({ ...filing, fileName }, stored)
+        : documentStore.dangerousEngineerDocCreate(sent);
+    if (!(await store(sent, send, id))) return;
     showToast(id ? "编辑成功" : "创建成功");
     navigation.goBack();
   };

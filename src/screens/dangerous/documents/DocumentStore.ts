@@ -25,6 +25,7 @@ const GetDocumentsGql = graphql(`
       pageable: $pageable
     ) {
       items {
+        id
         attachType
         uri
       }
@@ -50,15 +51,16 @@ export type Filing = VariablesOf<typeof CreateDocumentGql>["form"];
 
 /** The files kept by kind of dangerous work. */
 const documentStore = {
-  /** Whether these very files are filed already: the answer may have been lost. */
-  async areFiled({ projectId, dangerTypeId, attachType, fileList }: Filing) {
+  /** The documents that hold these very files: the answer may have been lost. */
+  async findSent({ projectId, dangerTypeId, attachType, fileList }: Filing) {
     const pageable = { page: 0, size: 15, order: "id|desc" };
     const variables = { projectId, dangerTypeId, pageable };
     const answer = await graphClient.ask(GetDocumentsGql, variables);
-    const filed = itemsOf(answer?.items)
-      .filter((document) => document.attachType === attachType)
-      .map(({ uri }) => getFileParams(uri).key);
-    return fileList.some((file) => filed.includes(getFileParams(file?.uri).key));
+    const keys = fileList.map((file) => getFileParams(file?.uri).key);
+    return itemsOf(answer?.items).filter(
+      (document) =>
+        document.attachType === attachType && keys.includes(getFileParams(document.uri).key),
+    );
   },
 
   getDangerousEngineerDoc(id: string) {
