@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextInput,
   type TextInputProps,
+  type View,
   type ViewStyle,
 } from "react-native";
 import { CustomInput, CustomText } from "@/components/basic";
@@ -40,6 +41,7 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
   const { afterEle, containerStyle, ...input } = rest;
   const [editing, setEditing] = useState(false);
   const field = useRef<TextInput>(null);
+  const display = useRef<View>(null);
   useEffect(() => {
     if (editing) field.current?.focus();
   }, [editing]);
@@ -63,10 +65,12 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
           onBlur={() => {
             setEditing(false);
             onBlur?.();
+            if (Platform.OS === "web") setTimeout(() => stepOver(display.current));
           }}
         />
       ) : (
         <Pressable
+          ref={display}
           style={styles.display}
           accessibilityLabel={title}
           accessibilityValue={{ text: text || placeholder }}
@@ -83,6 +87,16 @@ export function PanelInput({ title, value, placeholder, required, numeric, ...pr
       {afterEle}
     </FormRow>
   );
+}
+
+/** After Enter the tab key leads to the next row: this one, drawn anew, would be the next otherwise. */
+function stepOver(display: unknown) {
+  const text = display instanceof HTMLElement && display.firstElementChild;
+  if (!(text instanceof HTMLElement) || document.activeElement !== document.body) return;
+  text.tabIndex = -1;
+  text.focus({ preventScroll: true });
+  text.blur();
+  text.removeAttribute("tabindex");
 }
 
 /** To a browser's user it is a field: its text is read, and whoever comes by the tab key types. */
