@@ -1,7 +1,6 @@
 import { observer } from "mobx-react";
 import { useState } from "react";
 import {
-  FormSwitch,
   PanelCaption,
   PanelDatetime,
   PanelDivider,
@@ -13,6 +12,7 @@ import {
   ProjectWeather,
   qualifiedOrNot,
 } from "@/components/form";
+import { rowStyles } from "@/components/form/rowStyles";
 import { PanelMultiImage, photoList } from "@/components/media";
 import { MembersRow, RecordPage } from "@/components/record";
 import { textsOf } from "@/components/record/useForm";
@@ -60,13 +60,14 @@ const AcceptLotCreate = observer(({ navigation, params }: ScreenProps<"AcceptLot
         />
       )}
       <PanelInput title="验收部位" required placeholder="请输入验收部位" {...text("location")} />
-      <PanelSelect title="是否隐蔽验收" onPress={() => record.set({ isHidden: !form.isHidden })}>
-        <FormSwitch
-          accessibilityLabel="是否隐蔽验收"
-          value={form.isHidden ?? false}
-          onValueChange={(isHidden) => record.set({ isHidden })}
-        />
-      </PanelSelect>
+      <PanelCaption
+        title="是否隐蔽验收"
+        unBold
+        switch
+        value={form.isHidden ?? false}
+        onValueChange={(isHidden) => record.set({ isHidden })}
+        containerStyle={[rowStyles.line, { paddingTop: 0 }]}
+      />
       <PanelSelect
         title="施工单位"
         required
