@@ -38,7 +38,11 @@ export function TitleRow({ label, refresh = false, text = "更多", ...props }: 
         {refresh && <FontIcon name="gengxin" size={getPixel(15)} color={colors.accent} />}
       </Pressable>
       {onPress && (
-        <SmallPressable style={styles.title} onPress={() => onPress()}>
+        <SmallPressable
+          accessibilityLabel={`${text}${label}`}
+          style={styles.title}
+          onPress={() => onPress()}
+        >
           <CustomText style={[styles.link, textStyle]}>{text}</CustomText>
           {!hideArrow && <FontIcon name="right" size={14} color={colors.arrow} />}
         </SmallPressable>
