@@ -79,7 +79,7 @@ export function AttachmentTile({ item, state, onPress, onDelete, onRetry }: Tile
   return (
     <View style={styles.tile}>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={name}
         disabled={!isStored(item)}
         onPress={onPress}

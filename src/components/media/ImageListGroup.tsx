@@ -19,7 +19,7 @@ export function ImageListGroup({ files, containerStyle }: Props) {
   return (
     <View style={[styles.group, containerStyle]}>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={files.workFace ?? "图片"}
         disabled={group.length === 0}
         onPress={() => setVisible(true)}

@@ -62,6 +62,7 @@ function ZoomPager({ urls, index = 0, onChange, onClose, onSave }: PagerProps) {
   return (
     <View style={styles.screen}>
       <View
+        accessible
         accessibilityRole="image"
         accessibilityLabel={`图片${page + 1}，共${urls.length}张，轻点关闭`}
         style={styles.touched}
