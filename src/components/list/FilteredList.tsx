@@ -59,8 +59,9 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
   const { choices, isFailed, retry } = useChoices(loadChoices);
   const tabs = useRef(filters);
   const list = useRef<RefreshListRef>(null);
-  const refresh = () => list.current?.onHeaderRefresh();
-  useImperativeHandle(ref, () => ({ onHeaderRefresh: refresh }));
+  /** Counts the choices: the rows from before answer none of them, also where nothing can be read. */
+  const [round, setRound] = useState(0);
+  useImperativeHandle(ref, () => ({ onHeaderRefresh: () => list.current?.onHeaderRefresh() }));
   return (
     <>
       {filters.length > 0 &&
@@ -74,13 +75,13 @@ export function FilteredList<T>({ filters, loadChoices, loadPage, ref, ...props 
             dateName={dateName}
             submit={(chosen) => {
               tabs.current = chosen;
-              refresh();
+              setRound((last) => last + 1);
             }}
           />
         ))}
       {children}
       <RefreshListViewWrap
-        key={search}
+        key={`${search} ${round}`}
         {...rows}
         ref={list}
         loadDataList={(page) => loadPage(page, tabs.current)}

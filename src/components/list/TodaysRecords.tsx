@@ -18,7 +18,7 @@ interface Props<T> {
 
 /** What there is of today, on the home of its application; to be pulled down for the newest. */
 export function TodaysRecords<T>({ of, ...props }: Props<T>) {
-  useEvent("newDay", of.reload);
+  useEvent("newDay", of.restart);
   return (
     <>
       <TitleRow label={props.title} containerStyle={styles.title} onPress={props.onMore} />

@@ -54,18 +54,24 @@ export function useLoad<T>(read: () => Promise<T>, subject = "") {
     }
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useLayoutEffect(() => {
+  /** For what answers no more to what is asked, as yesterday's records to today's. */
+  const restart = useCallback(() => {
+    tries.current = newTries();
     setState(nothingYet);
     reload();
+  }, [reload]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useLayoutEffect(() => {
+    restart();
     return () => {
       tries.current = newTries();
     };
-  }, [reload, subject]);
+  }, [restart, subject]);
   const { data, ...rest } = state;
   /** For the view around what is shown. */
   const frame = { ...rest, reload, timeFirstLoad: true };
-  return { ...state, reload, frame };
+  return { ...state, reload, restart, frame };
 }
 
 /** The same for details and counts: what was changed elsewhere is read again, as lists do by themselves. */

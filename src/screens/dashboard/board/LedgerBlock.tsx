@@ -37,11 +37,11 @@ const ledger = [
 export function LedgerBlock({ projectId }: { projectId: string }) {
   const navigation = useNavigation();
   const { period, choose, subject } = usePeriod(["All", "Today"]);
-  const { data, reload, frame } = useLoad(
+  const { data, restart, frame } = useLoad(
     () => kanbanStore.getBriefing(projectId, period),
     subject,
   );
-  useEvent("newDay", reload);
+  useEvent("newDay", restart);
   const open = (entry: (typeof ledger)[number]) => {
     const examine = "examine" in entry ? { examine: entry.examine } : {};
     navigation.navigate(entry.route, {

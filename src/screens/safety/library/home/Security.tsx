@@ -8,9 +8,10 @@ import { ProjectTypesMap } from "@/components/maps";
 import type { ScreenProps } from "@/core/navigation/navigation";
 import appStore from "@/core/session/AppStore";
 import { colors } from "@/core/utils/colors";
+import { getDayTime } from "@/core/utils/dates";
 import { getListLabel } from "@/core/utils/lists";
 import { getPixel } from "@/core/utils/metrics";
-import { useEvent } from "@/core/utils/useEvent";
+import { useNewDay } from "@/core/utils/useNewDay";
 import { PatrolItem } from "@/screens/patrol/PatrolItem";
 import { ProblemSheetRow } from "@/screens/problems/ProblemSheetRow";
 import safetyStore from "./SafetyHomeStore";
@@ -20,7 +21,8 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
   const [tab, setTab] = useState(0);
   const list = useRef<RefreshListRef>(null);
   const { data: project } = useLoad(() => safetyStore.getProjectInformation(appStore.projectId));
-  useEvent("newDay", () => list.current?.onHeaderRefresh());
+  const [day, setDay] = useState(() => getDayTime(0));
+  useNewDay(day, setDay);
 
   const press = (index: number) => {
     if (index === tab) list.current?.onHeaderRefresh();
@@ -61,7 +63,7 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
       </View>
       {tab === 0 ? (
         <RefreshListViewWrap
-          key="patrols"
+          key={`patrols ${day}`}
           ref={list}
           loadDataList={() => safetyStore.getPatrolSheetsToday()}
           emptyText="今日暂无安全巡视"
@@ -69,7 +71,7 @@ export default function Security({ navigation }: ScreenProps<"Security">) {
         />
       ) : (
         <RefreshListViewWrap
-          key="problems"
+          key={`problems ${day}`}
           ref={list}
           loadDataList={() => safetyStore.getProblemToday()}
           emptyText="今日暂无安全问题"
