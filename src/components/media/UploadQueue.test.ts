@@ -12,7 +12,7 @@ jest.mock("@/platform/files", () => ({
 }));
 
 const photo = { fileType: "Pic", uri: "file:///a.jpg", name: "a.jpg" };
-const stored = { key: "upload/x.jpg", url: "https://a.com/x", size: 5 };
+const stored = { key: "upload/x.jpg", url: "https://example.com/x", size: 5 };
 const statuses = (queue: UploadQueue<string>) => queue.fileList.map(({ status }) => status);
 const upload = jest.spyOn(File, "uploadFile");
 const place = { take: jest.fn(), holds: jest.fn() } satisfies Place;
