@@ -1,5 +1,5 @@
 import type { App } from "./app";
-import { placeOf, pressButton, shown, sign, write } from "./forms";
+import { goBack, placeOf, pressButton, shown, sign, write } from "./forms";
 import type { Walk } from "./walk";
 
 const OWNER = "13800000001";
@@ -93,7 +93,7 @@ const walks: Record<string, Walk> = {
     await page.waitForTimeout(150);
     await tap();
     await app.see("确认拒绝");
-    await app.press("返回");
+    await goBack(app);
     await app.press("同意");
     await app.press("提交");
     await app.see("请签名");
