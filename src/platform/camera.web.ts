@@ -22,6 +22,10 @@ const named = (content: Blob, extension: string) =>
   new File([content], `${Date.now()}.${extension}`, { type: content.type });
 
 async function photograph(video: HTMLVideoElement) {
+  // Whoever presses at once is faster than some cameras.
+  if (!video.videoWidth) {
+    await new Promise((done) => video.addEventListener("loadeddata", done, { once: true }));
+  }
   const canvas = document.createElement("canvas");
   canvas.width = video.videoWidth;
   canvas.height = video.videoHeight;
