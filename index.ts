@@ -6,8 +6,8 @@ import { PrivacyGate } from "@/core/app/PrivacyGate";
 import { silenceConsole } from "@/core/app/silence";
 import { keepListsFilling } from "@/platform/listFilling";
 import { showPhoneFrame } from "@/platform/phoneFrame";
+import { pressByKey } from "@/platform/pressByKey";
 import { watchSharedScript } from "@/platform/sharedScript";
-import { watchSpaceBar } from "@/platform/spaceBar";
 import { keepSplash } from "@/platform/splash";
 
 watchSharedScript();
@@ -15,6 +15,6 @@ silenceConsole();
 if (!showPhoneFrame()) {
   keepSplash();
   keepListsFilling();
-  watchSpaceBar();
+  pressByKey();
   registerRootComponent(PrivacyGate);
 }

@@ -35,7 +35,7 @@ interface CloudRoutes {
     isDangerouse?: boolean;
     /** Changes only the name, or only who sees the folder. */
     type?: "rename" | "public";
-    /** Where a new one is made. */
+    /** Where a new one is made: what was typed comes back there alone. */
     parentId?: string;
     /** The folders that are called so there. */
     findFolders?: (name: string) => Promise<readonly { id: string | null }[]>;

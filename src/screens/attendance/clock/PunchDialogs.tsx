@@ -1,8 +1,14 @@
 import { observer } from "mobx-react";
 import type { ReactNode } from "react";
-import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
+import { Image, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import attendanceAppStore from "@/components/attendance/AttendanceAppStore";
-import { CustomButton, CustomButtonBorder, CustomInput, CustomText } from "@/components/basic";
+import {
+  CustomButton,
+  CustomButtonBorder,
+  CustomInput,
+  CustomText,
+  Veil,
+} from "@/components/basic";
 import { colors } from "@/core/utils/colors";
 import { formatDate } from "@/core/utils/dates";
 import { getPixel } from "@/core/utils/metrics";
@@ -11,7 +17,7 @@ import clockInStore from "./ClockInStore";
 import type { PunchFlow } from "./PunchFlow";
 import { PunchPhotos } from "./PunchPhotos";
 
-interface VeilProps {
+interface WindowProps {
   visible: boolean;
   onClose: () => void;
   /** Watches the stores itself: it is drawn apart from this screen. */
@@ -19,15 +25,10 @@ interface VeilProps {
 }
 
 /** Covers the whole app, yet isn't a modal window: the camera and messages go over it. */
-const Veil = ({ visible, onClose, children }: VeilProps) => (
+const PunchWindow = ({ visible, onClose, children }: WindowProps) => (
   <Cover visible={visible} onRequestClose={onClose}>
-    <KeyboardAvoidingView style={styles.veil} behavior="padding">
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+    <KeyboardAvoidingView style={styles.window} behavior="padding">
+      <Veil style={styles.veil} onPress={onClose} />
       <View accessibilityViewIsModal style={styles.box}>
         {children}
       </View>
@@ -43,9 +44,9 @@ interface DialogProps {
 
 /** Whoever comes late or leaves early may say why. */
 export const RemarkDialog = observer(({ flow }: DialogProps) => (
-  <Veil visible={flow.remarkVisible} onClose={flow.hideRemarkModal}>
+  <PunchWindow visible={flow.remarkVisible} onClose={flow.hideRemarkModal}>
     <Remark flow={flow} />
-  </Veil>
+  </PunchWindow>
 ));
 
 const Remark = observer(({ flow }: DialogProps) => {
@@ -90,7 +91,7 @@ export const SuccessDialog = observer(({ flow }: DialogProps) => {
   const close = () => flow.set({ punched: null });
   const isFine = cardStatus === "Normal";
   return (
-    <Veil visible={Boolean(punched)} onClose={close}>
+    <PunchWindow visible={Boolean(punched)} onClose={close}>
       <Image
         source={
           isFine
@@ -104,16 +105,16 @@ export const SuccessDialog = observer(({ flow }: DialogProps) => {
       </CustomText>
       <CustomText style={styles.praise}>坚持努力，你会收获优秀的自己</CustomText>
       <CustomButton text="我知道了" onPress={close} />
-    </Veil>
+    </PunchWindow>
   );
 });
 
 const styles = StyleSheet.create({
-  veil: {
+  veil: { backgroundColor: "rgba(0, 0, 0, 0.35)" },
+  window: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "rgba(0, 0, 0, 0.35)",
   },
   box: {
     width: getPixel(311),

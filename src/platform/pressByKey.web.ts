@@ -7,7 +7,7 @@ const pressed: Record<string, readonly string[]> = {
  * The space bar presses what has the focus: the library sees to buttons alone. So does Enter, which
  * would otherwise press a checkbox and the row around it, and no link without an address.
  */
-export function watchSpaceBar() {
+export function pressByKey() {
   const press = (event: KeyboardEvent) => {
     const { key, target } = event;
     if (!(target instanceof HTMLElement)) return;
