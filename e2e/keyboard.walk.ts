@@ -62,6 +62,8 @@ const walks: Record<string, Walk> = {
       await keyboard.press("ArrowDown");
       await tabTo(app, "确定", "Shift+Tab");
       await keyboard.press("Enter");
+      // It closes once the column has come to rest.
+      await page.getByText("确定", { exact: true }).waitFor({ state: "hidden" });
     }
     await type("请假事由", "回家探亲");
     await press("提交");
