@@ -50,7 +50,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
   /** What is filled in so far; changed through `set` alone, never in place. */
   form: F;
   /** What was filled in when the form was opened or last sent. */
-  private kept: F;
+  private baseline: F;
   state: "loading" | "failed" | "ready" = "loading";
   /** What the back end said when it refused the record. */
   reason?: string;
@@ -68,10 +68,10 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
 
   constructor(form: F) {
     this.form = form;
-    this.kept = form;
-    makeObservable<this, "kept" | "fill">(this, {
+    this.baseline = form;
+    makeObservable<this, "baseline" | "fill">(this, {
       form: observableRef,
-      kept: observableRef,
+      baseline: observableRef,
       state: observable,
       scope: observableRef,
       isChanged: computed,
@@ -90,9 +90,9 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
 
   /** What outlives the app: a new record whole, as it was begun; of any other what was changed. */
   get unsent(): Unsent {
-    const { form, kept, state, isChanged } = this;
+    const { form, baseline, state, isChanged } = this;
     if (!isChanged) return { changes: [] };
-    if (form.id) return { changes: changesOf(form, kept) };
+    if (form.id) return { changes: changesOf(form, baseline) };
     return { changes: changesOf(form, {}), isRead: state === "ready" };
   }
 
@@ -132,7 +132,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
   protected abstract findSent(sent: F, isCommit: boolean): ReturnType<FindAlike<F>>;
 
   get isChanged() {
-    return JSON.stringify(this.form) !== JSON.stringify(this.kept);
+    return JSON.stringify(this.form) !== JSON.stringify(this.baseline);
   }
 
   /** What the user changes: fields, or what follows from those that the form holds by then. */
@@ -151,7 +151,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
   /** What the form has of itself: nobody need be asked about losing it. */
   protected fill(fields: Partial<F>) {
     this.form = { ...this.form, ...fields };
-    this.kept = { ...this.kept, ...fields };
+    this.baseline = { ...this.baseline, ...fields };
   }
 
   open = async () => {

@@ -22,10 +22,10 @@ export function useForm<F extends object | string>(
   initial: F,
   hasDraft = false,
 ) {
-  const [kept, setKept] = useState(initial);
-  const [form, setForm] = useState(kept);
-  const proposals = useMemo(() => proposalsOf(kept), [kept]);
-  const changes = useMemo(() => changesOf(form, kept), [form, kept]);
+  const [baseline, setBaseline] = useState(initial);
+  const [form, setForm] = useState(baseline);
+  const proposals = useMemo(() => proposalsOf(baseline), [baseline]);
+  const changes = useMemo(() => changesOf(form, baseline), [form, baseline]);
   const isChanged = changes.length > 0 && !hasDraft;
   const unsent = useMemo(
     () => ({ changes: isChanged ? [...proposals, ...changes] : [] }),
@@ -47,7 +47,7 @@ export function useForm<F extends object | string>(
   );
   const open = useCallback((next: F, isStored = false) => {
     if (begun.current && !isStored) return;
-    setKept(next);
+    setBaseline(next);
     setForm(next);
   }, []);
   return [form, change, open] as const;
