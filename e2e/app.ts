@@ -105,3 +105,10 @@ export async function startApp(browser: Browser, shared?: Backend) {
 }
 
 export type App = Awaited<ReturnType<typeof startApp>>;
+
+/** The phone of somebody who works with the first one's user. */
+export function startBeside({ page, backend }: App) {
+  const browser = page.context().browser();
+  if (!browser) throw new Error("No browser");
+  return startApp(browser, backend);
+}

@@ -1,4 +1,4 @@
-import { type App, startApp } from "./app";
+import { type App, startBeside } from "./app";
 import { pressButton, shown, sign, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
@@ -35,8 +35,6 @@ const walks: Record<string, Walk> = {
   "what a colleague and the auditor write into a journal reaches those who come after": async (
     app,
   ) => {
-    const browser = app.page.context().browser();
-    if (!browser) throw new Error("No browser");
     const [owner, helper] = ["13800000002", "13800000001"];
     const journal = claimedJournal(app, owner);
     await openJournals(app, owner);
@@ -45,7 +43,7 @@ const walks: Record<string, Walk> = {
     await shown(app, "更多").click();
     await app.press("开启多人编辑");
 
-    const colleague = await startApp(browser, app.backend);
+    const colleague = await startBeside(app);
     await openJournals(colleague, helper);
     await openJournal(colleague, journal);
     await documentOf(colleague).getByText("基坑已回填").waitFor();

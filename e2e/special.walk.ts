@@ -1,5 +1,5 @@
 import { notify } from "../backend/messaging/notify";
-import type { App } from "./app";
+import { type App, startBeside } from "./app";
 import { addPhoto, goBack, loseAnswer, pressButton, shown, signInTo, write } from "./forms";
 import type { Walk } from "./walk";
 
@@ -98,6 +98,38 @@ const walks: Record<string, Walk> = {
     await press("李晓东 >");
     await press("汇总结果");
     await see("未下发");
+  },
+
+  "of two checkers who submit at the same time, the summary holds what both have found": async (
+    app,
+  ) => {
+    const submit = async (phone: App, mobile: string, path: string[], content: string) => {
+      await signInTo(phone, "工程检查评分", mobile);
+      await phone.press("待提交");
+      await phone.see("检查内容");
+      await failContent(phone, path, content);
+      await pressButton(phone, "提交");
+      await phone.see("汇总模式");
+    };
+    const rules = "按规定开展日常及定期安全检查并留有记录";
+    const storage = "材料分类码放整齐并挂牌标识";
+    await submit(app, "13800000002", ["安全管理", "安全检查"], rules);
+    const colleague = await startBeside(app);
+    await submit(colleague, "13800000005", ["文明施工", "材料管理"], storage);
+    await pressButton(colleague, "确定");
+    await colleague.see("已提交");
+    await colleague.close();
+    await pressButton(app, "确定");
+    await app.see("其他参与人刚刚提交，请重新确认汇总结果");
+    await pressButton(app, "确定");
+    await app.see("已提交");
+    const found = app.backend.db
+      .of("companyInspectRecords")
+      .filter(({ sumRecord }) => sumRecord === true)
+      .map((record) => record.problems.map(({ desc }) => desc).join());
+    if (!found.some((text) => text.includes(rules) && text.includes(storage))) {
+      throw new Error("somebody's findings are lost");
+    }
   },
 
   "a notice leads to the inspections of its own project": async (app) => {

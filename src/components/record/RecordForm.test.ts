@@ -148,3 +148,63 @@ test.each([
   expect(send).toHaveBeenCalledTimes(times);
   Object.assign(answer, { read, findSent: () => [] });
 });
+
+class SharedNoteForm extends NoteForm {
+  protected override get isShared() {
+    return true;
+  }
+}
+
+describe("a record that several people write", () => {
+  const { read } = answer;
+  const stored = (note: Partial<Note>) => async () => ({ id: "7", ...note });
+  const lose = () => Promise.reject(offline);
+  afterEach(() => Object.assign(answer, { read, findSent: () => [] }));
+
+  async function openShared(note: Partial<Note>) {
+    answer.read = stored(note);
+    const form = new SharedNoteForm();
+    await form.open();
+    const send = jest.fn(async () => "7");
+    Object.assign(answer, { send });
+    return { form, send };
+  }
+
+  test("is sent with what colleagues have written since, and not before that was read", async () => {
+    const { form, send } = await openShared({ text: "脚手架", place: "一层" });
+    form.set({ text: "脚手架西侧" });
+    answer.read = lose;
+    expect(await form.submit(true)).toBeNull();
+    expect(send).not.toHaveBeenCalled();
+    expect(form.isUnsure).toBe(false);
+    answer.read = stored({ text: "脚手架", place: "二层" });
+    await form.submit(true);
+    expect(send).toHaveBeenCalledWith({ id: "7", text: "脚手架西侧", place: "二层" }, true);
+  });
+
+  test("what a lost try has changed can be taken back", async () => {
+    const { form } = await openShared({ text: "脚手架", place: "一层" });
+    form.set({ text: "脚手架西侧" });
+    answer.send = lose;
+    await form.submit(true);
+    answer.read = stored({ text: "脚手架西侧", place: "二层" });
+    form.set({ text: "脚手架" });
+    const send = jest.fn(async () => "7");
+    answer.send = send;
+    await form.submit(true);
+    expect(send).toHaveBeenCalledWith({ id: "7", text: "脚手架", place: "二层" }, true);
+  });
+
+  test("a new one that got through unanswered may have been changed since", async () => {
+    const { form } = await openShared({ id: undefined, place: "一层" });
+    form.set({ text: "脚手架" });
+    answer.send = lose;
+    await form.submit(false);
+    Object.assign(answer, { findSent: () => [{ id: "7" }] });
+    answer.read = stored({ text: "脚手架", place: "二层" });
+    const send = jest.fn(async () => "7");
+    answer.send = send;
+    await form.submit(false);
+    expect(send).toHaveBeenCalledWith({ id: "7", text: "脚手架", place: "二层" }, false);
+  });
+});

@@ -8,12 +8,14 @@ import {
   runInAction,
 } from "mobx";
 import { hasUnsentFiles } from "@/components/media/unsentFiles";
+import { trackWrite } from "@/core/data/writes";
 import { dealSysError } from "@/core/screen/session";
 import { projectScope, type RecordProject, readProjectScope } from "@/core/session/scope";
 import { deepClone } from "@/core/utils/deepClone";
 import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { changesOf, withChanges } from "./changes";
+import { merged } from "./merged";
 import { type FindAlike, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
 import type { Kept, TryKeeper, Unsent } from "./useKeptPage";
@@ -51,6 +53,8 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
   form: F;
   /** What was filled in when the form was opened or last sent. */
   private baseline: F;
+  /** What was sent last, while nobody knows whether it got through. */
+  private tried: F | null = null;
   state: "loading" | "failed" | "ready" = "loading";
   /** What the back end said when it refused the record. */
   reason?: string;
@@ -92,7 +96,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
   get unsent(): Unsent {
     const { form, baseline, state, isChanged } = this;
     if (!isChanged) return { changes: [] };
-    if (form.id) return { changes: changesOf(form, baseline) };
+    if (form.id) return { changes: changesOf(form, baseline, this.isShared) };
     return { changes: changesOf(form, {}), isRead: state === "ready" };
   }
 
@@ -108,8 +112,8 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
 
   /** Goes on with what was filled in before the app has ended. */
   resume({ changes, isRead = false }: Unsent) {
-    this.form = withChanges(this.form, changes);
     this.isUnsure = Boolean(this.keeper?.begun);
+    this.form = withChanges(this.form, changes, this.isUnsure);
     this.isResumed = isRead;
   }
 
@@ -130,6 +134,11 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
 
   /** All stored records of the user's own that say the same as a new one. */
   protected abstract findSent(sent: F, isCommit: boolean): ReturnType<FindAlike<F>>;
+
+  /** Several people write such a record: what the user has left alone is sent as it is by then. */
+  protected get isShared() {
+    return false;
+  }
 
   get isChanged() {
     return JSON.stringify(this.form) !== JSON.stringify(this.baseline);
@@ -173,6 +182,32 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
     }
   };
 
+  /** Lays what the user has changed since opening over what colleagues have made of the record. */
+  protected async catchUp() {
+    if (!this.form.id) await this.findNew();
+    if (!this.form.id) return;
+    const read = await trackWrite(this.read());
+    runInAction(() => {
+      const { baseline, tried } = this;
+      const stored = { ...baseline, ...read };
+      const theirs = tried ? merged(tried, baseline, stored, true) : stored;
+      this.form = merged(this.form, tried ?? baseline, theirs);
+      this.baseline = stored;
+      this.tried = null;
+    });
+  }
+
+  /** A new record that got through unanswered is a stored one from now on, as it was sent. */
+  private async findNew() {
+    const lost = await this.store.findLost({ form: this.form, isCommit: false });
+    if (!lost) return;
+    runInAction(() => {
+      this.baseline = lost.sent.form;
+      this.fill({ id: lost.id } as Partial<F>);
+      this.tried = null;
+    });
+  }
+
   /**
    * Whether an unanswered "提交" got through all the same: "保存" would make a draft of it again. Null
    * when nobody can say. `isWhole` as long as nothing was changed since.
@@ -199,6 +234,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
     if (this.state === "failed") await this.request(this.open);
     else if (this.state === "loading") showToast("加载中，请稍后");
     if (this.state !== "ready") return null;
+    if (this.isShared && !(await this.request(() => this.catchUp()))) return null;
     const submitted = await this.findSubmitted();
     const isCommit = wantsCommit || submitted?.isThere === true;
     if (!submitted || !passes(this.checks(isCommit))) return null;
@@ -210,6 +246,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
     };
     const id = await this.request.ask(() => this.store({ form, isCommit }, send, form.id));
     this.isUnsure = !id;
+    this.tried = id ? null : form;
     if (!id) return null;
     if (this.keeper) this.keeper.begun = null;
     // A second "保存" changes the same draft.

@@ -1,25 +1,32 @@
 import { formatDate } from "@/core/utils/dates";
+import { isSame, merged } from "./merged";
 import { isProposed } from "./place";
 
 /**
  * Some of a form's fields, by name and value. One that was emptied has no value, as JSON has none
- * for it; a text or a list changes as a whole, under no name.
+ * for it; a text or a list changes as a whole, under no name. What colleagues change, too, comes with
+ * what it was before, unless it is a plain value.
  */
-export type Changes = readonly (readonly [name: string, value?: unknown])[];
+export type Changes = readonly (readonly [name: string, value?: unknown, before?: unknown])[];
 
 type Fields = Record<string, unknown>;
 
 const fieldsOf = (form: object | string) =>
   (typeof form === "string" || Array.isArray(form) ? { "": form } : form) as Fields;
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** What a form says otherwise than it did before. */
-export function changesOf(now: object | string, before: object | string): Changes {
+export function changesOf(
+  now: object | string,
+  before: object | string,
+  isShared = false,
+): Changes {
   const old = fieldsOf(before);
   return Object.entries(fieldsOf(now))
     .filter(([name, value]) => !isSame(value, old[name]))
-    .map(([name, value]) => (value === undefined ? [name] : [name, value]));
+    .map(([name, value]) => {
+      if (value === undefined) return [name];
+      return isShared && value instanceof Object ? [name, value, old[name]] : [name, value];
+    });
 }
 
 /**
@@ -35,8 +42,15 @@ export function proposalsOf(form: object | string): Changes {
   );
 }
 
-/** Lays changes over what a form holds by now. */
-export function withChanges<F extends object | string>(form: F, changes: Changes): F {
-  const fields = { ...fieldsOf(form), ...Object.fromEntries(changes) };
+/** Lays changes over what a form holds by now. `isUnsure` when a try to send them may have got through. */
+export function withChanges<F extends object | string>(
+  form: F,
+  changes: Changes,
+  isUnsure = false,
+): F {
+  const fields = { ...fieldsOf(form) };
+  for (const [name, value, before] of changes) {
+    fields[name] = before ? merged(value, before, fields[name], isUnsure) : value;
+  }
   return ("" in fields ? fields[""] : fields) as F;
 }

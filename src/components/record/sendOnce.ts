@@ -11,6 +11,10 @@ interface Unanswered<T> {
   isWhole: boolean;
 }
 
+interface Found<T> extends Unanswered<T> {
+  id: string;
+}
+
 /** What has to be known of a try to store something new, should nobody answer it. */
 export interface Attempt<T> {
   sent: T;
@@ -80,36 +84,49 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
   const before = new Set(begun?.before);
   const { lost, send } = memory<T>(begun);
   let arrived = begun?.id;
-  const look = async (what: Unanswered<T>, isNoAnswer = isLost) => {
+  /** The back end was in trouble when it was last asked what was there before. */
+  let isBlind = false;
+  const look = async (what: Unanswered<T>) => {
     try {
       // What is typed while it lasts would be in no record: the overlay stays as for the save itself.
       return (await trackWrite(find(what))).map((alike) => alike?.id);
     } catch (failure) {
-      if (isNoAnswer(failure)) throw failure;
+      if (isUnclear(failure)) throw failure;
       // Who may not read such records can make one all the same.
       return [];
     }
   };
-  /** What the last try has sent, if it got through unanswered; `stored` as below. */
-  const findLost = async (sent: T, stored?: Id): Promise<Unanswered<T> | null> => {
+  /** Trouble holds back one press. Where it lasts, the next goes out, though any record may be older. */
+  const lookBefore = async (sent: T) => {
+    const wasBlind = isBlind;
+    isBlind = false;
+    try {
+      for (const there of await look({ sent, isWhole: true })) before.add(there);
+    } catch (failure) {
+      isBlind = !isLost(failure);
+      if (!isBlind || !wasBlind) throw failure;
+    }
+  };
+  /** What the last try has sent, if it got through unanswered, and its id; `stored` as below. */
+  const findLost = async (sent: T, stored?: Id): Promise<Found<T> | null> => {
     const unanswered = lost(sent);
     if (!unanswered) return null;
-    // What a gateway says that gives up is no word on the lost record either.
-    const alike = await look(unanswered, isUnclear);
+    const alike = await look(unanswered);
+    // A second record is plain to see, a missing one isn't.
+    if (isBlind) for (const there of alike) before.add(there);
+    isBlind = false;
     const id = stored || arrived || alike.find((other) => other && !before.has(other));
     if (!id || !alike.includes(id)) return null;
     if (!stored) arrived = id;
-    return unanswered;
+    return { ...unanswered, id };
   };
   const sendNew = async <R>(sent: T, store: Store<R>, stored?: Id): Promise<R> => {
     const found = stored || arrived ? null : await findLost(sent);
     const id = stored || arrived || undefined;
     // What is sent again unchanged was just looked for.
-    if (!id && !lost(sent)?.isWhole) {
-      for (const there of await look({ sent, isWhole: true })) before.add(there);
-    }
+    if (!id && !lost(sent)?.isWhole) await lookBefore(sent);
     const answer = await send(sent, () => {
-      onTry?.({ sent, before: [...before], id });
+      if (!isBlind) onTry?.({ sent, before: [...before], id });
       return store(id, found?.isWhole);
     });
     arrived = null;

@@ -40,13 +40,19 @@ export class ProblemForm extends RecordForm<Problem> {
     return this.params.projectId || this.scope.projectId;
   }
 
+  /** A draft is its author's own. */
+  protected override get isShared() {
+    return Boolean(this.params.id);
+  }
+
   protected override async read(): Promise<Partial<Problem>> {
     const id = this.params.id || this.params.draftsId;
     if (!id) return this.begin();
     const record = await problemStore.getProjectProblemSheet(id);
     if (!record) throw new AppError("该问题已被删除");
     await this.liveIn(record.project);
-    this.readChoices();
+    // They needn't be read again with the record.
+    if (this.state !== "ready") this.readChoices();
     return storedProblem(record);
   }
 

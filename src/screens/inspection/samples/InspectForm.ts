@@ -26,6 +26,11 @@ export class InspectForm extends RecordForm<InspectFields> {
     this.scope = scope;
   }
 
+  /** A draft is its author's own. */
+  protected override get isShared() {
+    return this.form.isCommit;
+  }
+
   protected override async read(): Promise<Partial<InspectFields>> {
     if (!this.id) return {};
     const sheet = await inspectStore.getProjectInspectSheet(this.id);

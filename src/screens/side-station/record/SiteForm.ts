@@ -7,7 +7,7 @@ import { singleRequest } from "@/components/record/singleRequest";
 import { AppError } from "@/core/config/ErrorCode";
 import { withEntry } from "@/core/utils/lists";
 import problemStore from "@/screens/problems/ProblemStore";
-import siteStore, { type RecordSheet, type Site } from "./SiteStationRecordStore";
+import siteStore, { type RecordSheet, type Site, toSheet } from "./SiteStationRecordStore";
 import {
   newSite,
   type SiteFields,
@@ -40,16 +40,24 @@ export class SiteForm extends RecordForm<SiteFields> {
     makeObservable(this, { stored: observableRef });
   }
 
+  protected override get isShared() {
+    return true;
+  }
+
   protected override async read(): Promise<Partial<SiteFields>> {
-    if (!this.id) return this.begin();
-    const site = await siteStore.getProjectWorkSupervise(this.id);
+    const id = this.form.id ?? this.id;
+    if (!id) return this.begin();
+    const site = await siteStore.getProjectWorkSupervise(id);
     if (!site) throw new AppError("该旁站记录已删除");
-    await this.liveIn(site.project);
-    runInAction(() => {
-      this.stored = site;
-    });
-    const uri = site.log?.file?.uri ?? "";
-    this.sheet = { id: site.id ?? "", needsAuditor: false, uri };
+    if (this.state === "ready") {
+      if (site.status === "WaitAudit") throw new AppError("旁站记录正在审核");
+    } else {
+      await this.liveIn(site.project);
+      runInAction(() => {
+        this.stored = site;
+      });
+    }
+    this.sheet = toSheet(site);
     const fields = toSiteFields(site);
     return { ...fields, problems: await problemStore.withPlaces(fields.problems) };
   }
@@ -64,11 +72,12 @@ export class SiteForm extends RecordForm<SiteFields> {
     return { buildOrgId: builder.value, backupName };
   }
 
+  /** That of a stored record changes with the day that the user chooses. */
   private readWeather = () =>
     fillWeather(
       this.scope.projectId,
       () => this.form.startTime,
-      (weather) => this.fill({ weather }),
+      (weather) => (this.form.id ? this.set({ weather }) : this.fill({ weather })),
     );
 
   /** A record keeps the weather of its own day. */
@@ -121,20 +130,28 @@ export class SiteForm extends RecordForm<SiteFields> {
   /** Resolves with the record sheet, or with null when the user has to go on. */
   async finish(recreateLog: boolean): Promise<RecordSheet | null> {
     this.recreateLog = recreateLog;
-    return (await this.submit(true)) ? this.sheet : null;
+    if (!(await this.submit(true))) return null;
+    // The form stays open: by its id, a new problem is told from those of colleagues.
+    const hasNew = this.form.problems.some(({ id }) => !id);
+    if (hasNew) await this.committing(() => this.catchUp().catch(() => {}));
+    return this.sheet;
   }
 
-  /** Resolves with null when the user has to go on. */
+  /** Resolves with true once it is committed. */
   async commit(auditMemberId?: string) {
     const { projectId, memberId } = this.scope;
-    const site = toSiteInput(this.form, projectId);
-    const isSent = await this.committing(() =>
-      this.sendCommit({ site, auditMemberId }, () =>
-        siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId),
-      ),
+    const isSent = await this.committing.ask(() =>
+      this.sendCommit({ auditMemberId }, async () => {
+        // Colleagues may have saved while the sheet was read.
+        await this.catchUp();
+        if (!this.isComplete()) return false;
+        const site = toSiteInput(this.form, projectId);
+        await siteStore.projectWorkSuperviseCommit(site, memberId, auditMemberId);
+        return true;
+      }),
     );
     this.isUnsure = !isSent;
-    return isSent;
+    return isSent === true;
   }
 
   putProblem = (problem: SiteProblem, index?: number) => {

@@ -34,6 +34,19 @@ export interface RecordSheet {
   needsAuditor: boolean;
 }
 
+interface WithSheet {
+  id: string | null;
+  log: { file: { uri: string | null } | null } | null;
+  project: { projectConfig: { siteAuditFlag: boolean | null } | null } | null;
+}
+
+/** What a record says of its sheet, also in the answer to a save. */
+export const toSheet = (site: WithSheet | null): RecordSheet => ({
+  id: site?.id ?? "",
+  uri: site?.log?.file?.uri ?? "",
+  needsAuditor: site?.project?.projectConfig?.siteAuditFlag === true,
+});
+
 /** Reads and sends the records of works that supervisors stay beside. */
 export class SiteStationRecordStore extends BaseStore {
   /** What the list can be narrowed to, and which member the user is in this project; "" for none. */
@@ -99,13 +112,7 @@ export class SiteStationRecordStore extends BaseStore {
       location: site.location ?? "",
     });
     if (checkSiteExists) throw new AppError("已存在相同旁站，请勿重复提交");
-    const answer = await this.graphClient.tell(ModifySiteGql, { site });
-    const stored = answer;
-    return {
-      id: stored?.id ?? "",
-      uri: stored?.log?.file?.uri ?? "",
-      needsAuditor: stored?.project?.projectConfig?.siteAuditFlag === true,
-    };
+    return toSheet(await this.graphClient.tell(ModifySiteGql, { site }));
   }
 
   async projectWorkSuperviseCommit(

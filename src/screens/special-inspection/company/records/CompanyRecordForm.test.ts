@@ -44,6 +44,23 @@ test("a submit that others came before stays open until the summary is settled",
   );
 });
 
+test("a summary that somebody else has settled meanwhile is joined anew, and confirmed again", async () => {
+  const confirm = jest
+    .spyOn(store, "specialInspectTaskSumRecordConfirm")
+    .mockResolvedValue({ specialInspectTaskSumRecordConfirm: { id: "9" } });
+  const { form } = await submitted();
+  const settled = { ...record("9", "theirs"), submitterTime: "2026-12-24 16:00:00" };
+  const read = jest.spyOn(store, "getSpecialInspectTaskRecord").mockResolvedValue(settled);
+  expect(await form.submit(true)).toBeNull();
+  expect(confirm).not.toHaveBeenCalled();
+
+  confirm.mockRejectedValueOnce(new TypeError("Failed to fetch"));
+  expect(await form.submit(true)).toBeNull();
+  read.mockResolvedValue({ ...settled, submitterTime: "2026-12-24 16:05:00" });
+  expect(await form.submit(true)).toEqual({ id: "7", isCommit: true });
+  expect(store.specialInspectTaskRecordSubmit).toHaveBeenCalledTimes(2);
+});
+
 test("failures read as a sentence each", () => {
   const item = {
     name: "安全管理",

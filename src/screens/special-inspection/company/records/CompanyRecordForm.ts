@@ -2,6 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import type { Check } from "@/components/record/RecordForm";
 import { AppError } from "@/core/config/ErrorCode";
 import { type ItemOf, itemsOf } from "@/core/data/graphql";
+import { showToast } from "@/platform/toast";
 import {
   type CheckRecordFields,
   CheckRecordForm,
@@ -44,6 +45,14 @@ export const describeFailed = ({ contents }: FailedItem) =>
 
 export type SummaryMode = "合并" | "覆盖";
 
+type Submitted = Parameters<typeof store.specialInspectTaskRecordSubmit>[0];
+
+/** Changes whenever somebody settles theirs with a stored summary. */
+async function readState(summaryId: string) {
+  const summary = await store.getSpecialInspectTaskRecord(summaryId);
+  return JSON.stringify([summary?.submitterTime, summary?.checkers, summary?.countInfo]);
+}
+
 /**
  * A record of a company's inspection. Whoever isn't the first to submit for a project settles what
  * becomes of its summary: theirs is joined to it, or takes its place.
@@ -54,6 +63,8 @@ export class CompanyRecordForm extends CheckRecordForm {
   mode: SummaryMode = "合并";
   /** The record that waits for it, as the submit has named it. */
   private submitted = "";
+  /** What the user has submitted, and to which state of the summary it was joined. */
+  private joined: { own: Submitted; state: string } | null = null;
 
   constructor(recordId: string) {
     super(recordId);
@@ -91,6 +102,15 @@ export class CompanyRecordForm extends CheckRecordForm {
     if (this.summary) {
       const sumRecordId = this.summary.id ?? "";
       const recordId = this.submitted;
+      const { joined, mode } = this;
+      if (joined && mode === "合并" && (await readState(sumRecordId)) !== joined.state) {
+        // It would undo what others have found since.
+        const submittedId = await this.submitRecord(joined.own);
+        if (!submittedId) showToast("其他参与人刚刚提交，请重新确认汇总结果");
+        return submittedId;
+      }
+      // Should the answer be lost, the next press says the same: the summary may hold it by then.
+      this.joined = null;
       await store.specialInspectTaskSumRecordConfirm({ recordId, sumRecordId, form });
       return id;
     }
@@ -98,11 +118,16 @@ export class CompanyRecordForm extends CheckRecordForm {
       await store.specialInspectTaskRecordEdit({ id, form });
       return id;
     }
-    const answer = await store.specialInspectTaskRecordSubmit({ id, form });
-    if (!answer?.needConfirm || !answer.sumTaskRecord) return id;
-    this.submitted = answer.recordId ?? id;
+    return this.submitRecord({ id, form });
+  }
+
+  /** Resolves with "" while there is a summary to settle: nothing is done yet, and the page stays. */
+  private async submitRecord(own: Submitted) {
+    const answer = await store.specialInspectTaskRecordSubmit(own);
+    if (!answer?.needConfirm || !answer.sumTaskRecord) return own.id;
+    this.joined = { own, state: await readState(answer.sumTaskRecord.id ?? "") };
+    this.submitted = answer.recordId ?? own.id;
     this.settle(answer.sumTaskRecord, "合并");
-    // Nothing is done yet: the page stays.
     return "";
   }
 
