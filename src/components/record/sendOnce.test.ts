@@ -98,6 +98,54 @@ test.each([
   expect(stored).toEqual(["九层"]);
 });
 
+describe("while the back end is in trouble", () => {
+  const trouble = { code: "System_Error" };
+  const begin = () => {
+    const { stored, find, form } = backEnd();
+    const press = (text: string, arrives = false) => {
+      find.mockRejectedValueOnce(trouble);
+      const store = async () => {
+        if (arrives) stored.push(text);
+        throw trouble;
+      };
+      return expect(send(text, store)).rejects.toBe(trouble);
+    };
+    const send = sendOnce(find);
+    return {
+      stored,
+      find,
+      form,
+      press,
+      well: (text: string) => send(text, async (id) => id ?? stored.push(text)),
+    };
+  };
+
+  test.each([1, 2, 3])(
+    "no older record is taken for the new one, however often it is sent: %i",
+    async (presses) => {
+      const { stored, press, well } = begin();
+      stored.push("九层");
+      for (let done = 0; done < presses; done += 1) await press("九层");
+      await well("九层");
+      expect(stored).toEqual(["九层", "九层"]);
+    },
+  );
+
+  test("one record is stored at most", async () => {
+    const { stored, press } = begin();
+    for (let done = 0; done < 5; done += 1) await press("九层", true);
+    expect(stored).toEqual(["九层"]);
+  });
+
+  test("the second press gets through where nobody can look", async () => {
+    const { stored, find, press, well } = begin();
+    await press("九层");
+    find.mockRejectedValue(trouble);
+    await well("九层");
+    expect(stored).toEqual(["九层"]);
+  });
+});
+
 test("a save is under way from its first look on", async () => {
   const seen: boolean[] = [];
   const slowly = async <T>(answer: T) => {
