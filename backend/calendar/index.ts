@@ -2,6 +2,7 @@ import { type Context, defineArea } from "../core/area";
 import { type Pageable, pageOf } from "../core/collection";
 import { isWithin } from "../core/days";
 import { notFound } from "../core/errors";
+import { movesOf } from "../machinery/records";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
 import { weatherOf } from "../people/weather";
@@ -60,7 +61,8 @@ function summaryOf(context: Context, projectId: string, date: string) {
   const patrols = patrolsOf(context, day).length;
   const machines = db
     .of("machines")
-    .filter((machine) => machine.projectId === projectId && isWithin(machine.enterTime, day));
+    .filter((machine) => machine.projectId === projectId)
+    .filter((machine) => movesOf(machine).some(({ time }) => isWithin(time, day)));
   const problems = db
     .of("problems")
     .filter((problem) => problem.projectId === projectId && !problem.isDraft)

@@ -2,6 +2,7 @@ import { waitsFor } from "../approval/sheets";
 import type { Database } from "../core/database";
 import { hasRead, receivedBy } from "../documents/companyDocs";
 import { journalTodo } from "../journal/todo";
+import { movesOf } from "../machinery/records";
 import { mayReview } from "../organisation/rights";
 import { listedPatrols } from "../patrol/records";
 import { memberOf, staffOf } from "../people/rights";
@@ -95,8 +96,10 @@ export function workOfToday(db: Database, projectId: string, userId?: string) {
     .filter((row) => row.supervisorList.some(isCounted));
   const machines = db
     .of("machines")
-    .filter((row) => row.projectId === projectId && isToday(row.enterTime))
-    .filter((row) => isCounted(row.recorderId));
+    .filter((row) => row.projectId === projectId)
+    .filter((row) =>
+      movesOf(row).some(({ time, recorderId }) => isToday(time) && isCounted(recorderId)),
+    );
   const goods = db
     .of("siteAccepts")
     .filter((row) => row.projectId === projectId && row.isCommit && isToday(row.enterTime))

@@ -4,7 +4,7 @@ import { notFound, Refusal } from "../core/errors";
 import { given } from "../core/given";
 import { memberRef } from "../people/memberRef";
 import { mustBelong, seen } from "../people/rights";
-import { exited, type MachineRow, seedMachines, statusOf } from "./records";
+import { exited, type MachineRow, movesOf, seedMachines, statusOf } from "./records";
 
 interface Query {
   projectId?: string;
@@ -54,7 +54,7 @@ const listMachines = ({ db }: Context, query: Query) =>
         (!status || statusOf(machine) === status) &&
         (!buildOrgId || machine.buildOrgId === buildOrgId) &&
         (!machineTypeId || machine.machineTypeId === machineTypeId) &&
-        isWithin(machine.enterTime, query)
+        movesOf(machine).some(({ time }) => isWithin(time, query))
       );
     })
     .sort((a, b) => b.enterTime.localeCompare(a.enterTime));

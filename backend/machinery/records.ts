@@ -35,6 +35,12 @@ declare module "../core/database" {
 export const exited = ({ outList }: MachineRow) =>
   outList.reduce((sum, { quantity }) => sum + quantity, 0);
 
+/** When it came, and when some of it left. */
+export const movesOf = ({ enterTime, recorderId, outList }: MachineRow) => [
+  { time: enterTime, recorderId },
+  ...outList.map(({ outTime, recorderId }) => ({ time: outTime, recorderId })),
+];
+
 export function statusOf(machine: MachineRow) {
   const gone = exited(machine);
   if (gone === 0) return "OnSpot";
