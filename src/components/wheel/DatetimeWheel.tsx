@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { type DatetimeMode, type Moment, momentText, readMoment, wheels, within } from "./datetime";
 import { WheelSheet } from "./WheelSheet";
 
@@ -8,7 +8,7 @@ export interface DatetimeWheelRef {
 
 interface Props {
   mode?: DatetimeMode;
-  /** The current value as text; without one the wheel opens where it last stood. */
+  /** The current value as text; without one the wheel opens at what was last confirmed, and until then on now. */
   value?: string | null;
   title?: string;
   lowerLimit?: string;
@@ -24,6 +24,7 @@ export function DatetimeWheel({ mode = "datetime", value, title = "选择时间"
   const { lowerLimit, upperLimit, onSelect, ref } = props;
   const [visible, setVisible] = useState(false);
   const [moment, setMoment] = useState<Moment>(() => readMoment(""));
+  const confirmed = useRef("");
   const { columns, parts } = wheels[mode];
 
   /** Columns may come to rest together, so each turns the newest moment. */
@@ -31,14 +32,15 @@ export function DatetimeWheel({ mode = "datetime", value, title = "选择时间"
     setMoment((latest) => within(change(latest), lowerLimit, upperLimit));
   useImperativeHandle(ref, () => ({
     show: () => {
-      turn((last) => (value ? readMoment(value) : last));
+      turn(() => readMoment(value || confirmed.current));
       setVisible(true);
     },
   }));
 
   const close = () => setVisible(false);
   const confirm = () => {
-    onSelect(momentText(moment, mode));
+    confirmed.current = momentText(moment, mode);
+    onSelect(confirmed.current);
     close();
   };
   return (

@@ -52,3 +52,23 @@ test("read aloud, a column is one thing that is turned entry by entry", () => {
   fireEvent.press(screen.getByText("确定"));
   expect(select.mock.calls).toEqual([["09:04"]]);
 });
+
+test("without a value it opens on now, until something was confirmed", () => {
+  const select = jest.fn();
+  const wheel = createRef<DatetimeWheelRef>();
+  const show = (time: string) => {
+    jest.setSystemTime(new Date(`2026-12-24T${time}:00`));
+    act(() => wheel.current?.show());
+  };
+  jest.setSystemTime(new Date("2026-12-24T08:10:00"));
+  render(<DatetimeWheel ref={wheel} mode="time" onSelect={select} />);
+  show("08:20");
+  turn(9, 30);
+  act(() => jest.advanceTimersByTime(200));
+  fireEvent.press(screen.getByText(/取消/));
+  show("17:20");
+  fireEvent.press(screen.getByText("确定"));
+  show("18:00");
+  fireEvent.press(screen.getByText("确定"));
+  expect(select.mock.calls).toEqual([["17:20"], ["17:20"]]);
+});
