@@ -85,7 +85,7 @@ const walks: Record<string, Walk> = {
       await page.keyboard.press("Enter");
     }
     const question = page.getByRole("alertdialog");
-    await question.getByRole("button", { name: "取消" }).and(page.locator(":focus")).waitFor();
+    await question.and(page.locator(":focus")).waitFor();
     await page.keyboard.press("Escape");
     await question.waitFor({ state: "hidden" });
     await page.keyboard.press("Enter");

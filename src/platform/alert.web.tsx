@@ -23,7 +23,12 @@ export function AlertHost() {
   const [dialogs, setDialogs] = useState<Dialog[]>([]);
 
   useEffect(() => {
-    open = (dialog) => setDialogs((waiting) => [...waiting, dialog]);
+    open = (dialog) => {
+      const { activeElement: at } = document;
+      // It would get the focus back afterwards, and the page would jump to it.
+      if (at instanceof HTMLElement && at.matches("input, textarea")) at.blur();
+      setDialogs((waiting) => [...waiting, dialog]);
+    };
     return () => {
       open = () => {};
     };
@@ -39,7 +44,7 @@ export function AlertHost() {
   return (
     <Modal transparent onRequestClose={() => cancel && choose(cancel)}>
       <View style={styles.layer}>
-        <View style={styles.dialog} role="alertdialog" aria-label={dialog.title}>
+        <View style={styles.dialog} role="alertdialog" tabIndex={-1} aria-label={dialog.title}>
           <View style={styles.texts}>
             <Text style={styles.title}>{dialog.title}</Text>
             {dialog.message ? <Text style={styles.message}>{dialog.message}</Text> : null}
