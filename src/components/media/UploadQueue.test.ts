@@ -76,10 +76,16 @@ test("what was on its way when the app ended goes on for the same user alone", a
   void first.send([{ ...photo, name: "taken.jpg" }, photo, { ...photo, uri: "file:///lost" }], "7");
   await settled();
 
-  jest.mocked(fileExists).mockImplementation((uri) => uri !== "file:///lost");
+  jest.mocked(fileExists).mockImplementation((uri) => {
+    if (!uri.startsWith("file:")) throw new Error("A phone looks for files alone");
+    return uri !== "file:///lost";
+  });
   appStore.setUser({ userId: "2" });
   expect((await startQueue("restart")).fileList).toEqual([]);
   appStore.setUser({ userId: "1" });
+  const second = await startQueue("restart");
+  second.deleUploadFile(second.addUploadFile(photo, "7"));
+  await settled();
   const queue = await startQueue("restart");
   expect(queue.fileList.map(({ name, status }) => [name, status])).toEqual([
     ["taken.jpg", "error"],

@@ -42,8 +42,8 @@ export interface UploadQueueItem<Id> extends PickedFile {
 /** One that the object store has needs its file no more. */
 function findAgain<Id>(item: UploadQueueItem<Id>): UploadQueueItem<Id>[] {
   const { uri, stored } = item;
-  if (fileExists(uri)) return [{ ...item, status: "error" }];
-  return stored ? [{ ...item, status: "error", uri: stored.url }] : [];
+  if (stored) return [{ ...item, status: "error", uri: stored.url }];
+  return fileExists(uri) ? [{ ...item, status: "error" }] : [];
 }
 
 /**
