@@ -17,12 +17,15 @@ async function mustHold(app: App, text: string) {
 }
 
 const walks: Record<string, Walk> = {
-  "a company document reaches its reader, and its publisher sees that": async (app) => {
+  "a company document outlives the app, and reaches its reader": async (app) => {
     const { page } = app;
+    const open = async () => {
+      await app.press("更多");
+      await app.see("我管理的");
+      await shown(app, "添加").click();
+    };
     await app.signIn({ mobile: "13800000001" });
-    await app.press("更多");
-    await app.see("我管理的");
-    await shown(app, "添加").click();
+    await open();
     await app.type(officeText(app), "正月初八上班");
     await app.press("返回");
     await app.see("当前内容未提交，确定离开？");
@@ -37,6 +40,14 @@ const walks: Record<string, Walk> = {
     await wholeCompany(app).click();
     await app.press("确定");
     await app.see("1企业");
+    await page.waitForTimeout(1000);
+    await page.frameLocator('iframe[title="网页"]').last().getByText("保存").click();
+    await page.frameLocator('iframe[title="网页"]').last().getByText("已保存").waitFor();
+    await page.waitForTimeout(1000);
+    await page.goto(app.url);
+    await open();
+    await app.press("继续填写");
+    await mustHold(app, "正月初八上班");
     await pressButton(app, "发布");
     await app.press("春节放假安排");
     await app.see("综合管理部");

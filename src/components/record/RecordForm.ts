@@ -140,6 +140,11 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
     return false;
   }
 
+  /** A new one belongs to the current company, not to a project. */
+  get isOfCompany() {
+    return false;
+  }
+
   get isChanged() {
     return JSON.stringify(this.form) !== JSON.stringify(this.baseline);
   }

@@ -15,12 +15,12 @@ const changed = <F extends object | string>(now: F, next: Partial<F>): F =>
  * leaves it is asked first. What the user changes goes through `change`, as fields or as a function
  * of what the form holds by then. What the page reads or proposes by itself goes through `open`: it
  * is no change, and it leaves alone what the user has begun. Only what was just stored takes the
- * place of that. A page that keeps a draft does neither.
+ * place of that. A page that `hasDraft` keeps it by itself, and does neither.
  */
 export function useForm<F extends object | string>(
   navigation: Navigation,
   initial: F,
-  hasDraft = false,
+  { hasDraft = false, isOfCompany }: { hasDraft?: boolean; isOfCompany?: boolean } = {},
 ) {
   const [baseline, setBaseline] = useState(initial);
   const [form, setForm] = useState(baseline);
@@ -36,6 +36,7 @@ export function useForm<F extends object | string>(
     form,
     unsent,
     hasDraft,
+    isOfCompany,
     begin: (last) => last && setForm((now) => withChanges(now, last.changes)),
   });
   const begun = useRef(isChanged);

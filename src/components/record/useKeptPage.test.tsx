@@ -342,7 +342,9 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
 
   // So it is with a page that keeps a draft by itself.
   const openMinutes = (key: string) =>
-    open(key, (navigation) => useForm<Card>(navigation, { name: "" }, true), { name: "Minutes" });
+    open(key, (navigation) => useForm<Card>(navigation, { name: "" }, { hasDraft: true }), {
+      name: "Minutes",
+    });
   const minutes = await openMinutes("k");
   await type("l", "k");
   await minutes.close();
@@ -359,4 +361,27 @@ test("a part belongs to its record: it isn't offered in another, and goes with i
   expect(questions).toHaveLength(2);
   await openCard("j", { name: "" }, shown("7"));
   expect(questions).toHaveLength(3);
+});
+
+test("what belongs to a company is offered there alone, what belongs to a project in any", async () => {
+  const openIn = async (key: string, companyId: string, isOfCompany: boolean) => {
+    appStore.setCompany({ companyId } as never);
+    const name = isOfCompany ? "Contract" : "Patrol";
+    const hook = (navigation: Navigation) =>
+      useForm<Card>(navigation, { name: "" }, { isOfCompany });
+    return open(key, hook, { name });
+  };
+  for (const [isOfCompany, times] of [
+    [true, 0],
+    [false, 1],
+  ] as const) {
+    questions.length = 0;
+    const first = await openIn("a", "1", isOfCompany);
+    act(() => first.result.current[1]({ name: "配电箱" }));
+    await first.endApp();
+    await (await openIn("b", "2", isOfCompany)).endApp();
+    expect(questions).toHaveLength(times);
+    await openIn("c", "1", isOfCompany);
+    expect(questions).toHaveLength(times + 1);
+  }
 });

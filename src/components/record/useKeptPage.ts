@@ -79,6 +79,7 @@ class KeptPage implements TryKeeper {
     private readonly key: string,
     /** What was begun on the pages within goes with it. Not so while nothing was changed here. */
     private isBegun: boolean,
+    private readonly isOfCompany: boolean,
   ) {}
 
   open() {
@@ -99,7 +100,8 @@ class KeptPage implements TryKeeper {
     });
     const record = pages.get(form)?.path ?? [ids.findLast(Boolean) ?? ""];
     const { id: own, ...rest } = given as { id?: string };
-    return [...record, JSON.stringify([name, own, rest], lasting)];
+    const company = this.isOfCompany && appStore.companyId;
+    return [...record, JSON.stringify([name, own, rest, company], lasting)];
   }
 
   /** Resolves with what is there from the last time, if the user goes on with it. */
@@ -144,13 +146,14 @@ class KeptPage implements TryKeeper {
   }
 
   /**
-   * Where the session ended, or the page is only drawn anew, the user goes on with it later; so they
+   * Where the session ended, the page is only drawn anew, or the phone has put the whole app away, the user goes on with it later; so they
    * do with what they wrote within a record that they left as it was.
    */
   close() {
     clearTimeout(this.timer);
     pages.delete(this.key);
-    if (this.isBegun && appStore.logined && !openedWith(this.key)) this.place?.remove();
+    const isLeft = openedWith(this.key) === null;
+    if (this.isBegun && appStore.logined && isLeft) this.place?.remove();
     else this.write();
   }
 }
@@ -163,6 +166,8 @@ interface Options<F> {
   id?: string;
   /** The page keeps what is on it by itself. */
   hasDraft?: boolean;
+  /** What is new here belongs to the current company; all else lives in a project, whichever company is chosen. */
+  isOfCompany?: boolean;
   /** Whether all of it got through unanswered. */
   hasArrived?: (last: Kept) => boolean;
   /** Runs once the page is shown, with what the user goes on with, if anything. */
@@ -174,11 +179,11 @@ export function useKeptPage<F extends object | string>(
   navigation: Navigation,
   options: Options<F>,
 ) {
-  const { unsent, id, hasDraft = false } = options;
+  const { unsent, id, hasDraft = false, isOfCompany = false } = options;
   const latest = useRef(options);
   latest.current = options;
   const { key } = navigation;
-  const [page] = useState(() => new KeptPage(key, hasDraft));
+  const [page] = useState(() => new KeptPage(key, hasDraft, isOfCompany));
   useEffect(() => {
     page.open();
     const recall = async () => {

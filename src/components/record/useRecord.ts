@@ -27,6 +27,7 @@ export function useRecord(
   const page = useKeptPage(navigation, {
     form,
     unsent,
+    isOfCompany: record.isOfCompany,
     id: isPart ? undefined : form.id,
     hasArrived: (last) => record.hasArrived(last),
     begin: (last) => {

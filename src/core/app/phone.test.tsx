@@ -1,11 +1,12 @@
 import { once } from "node:events";
 import http from "node:http";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Platform } from "react-native";
+import { Alert, Platform } from "react-native";
 import { WebSocket } from "ws";
 import { rootNavigation } from "@/core/navigation/rootNavigation";
 import { applicationLogo } from "@/core/screen/applicationLogo";
 import { logout } from "@/core/screen/session";
+import { keyValueStore } from "@/platform/keyValueStore";
 import { startBackend } from "../../../backend/server";
 import { PrivacyGate } from "./PrivacyGate";
 
@@ -58,17 +59,13 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test("on a phone somebody signs in and opens every application", async () => {
-  const failures = jest.spyOn(console, "error");
-  // The library would rather have no functions in a route's parameters.
-  jest.spyOn(console, "warn").mockImplementation();
-  render(<PrivacyGate />);
-  if (Platform.OS === "android") {
-    await until(() => screen.queryByText("同意") !== null);
-    fireEvent.press(screen.getByText("同意"));
-  }
+/** Each start shows it, as tests have no version of the app. */
+async function passGuide() {
   await until(() => screen.queryByLabelText("立即体验") !== null);
   fireEvent.press(screen.getByLabelText("立即体验"));
+}
+
+async function signIn() {
   await until(() => screen.queryByPlaceholderText("请输入手机号码") !== null);
   fireEvent.press(screen.getByText("密码登陆"));
   fireEvent.changeText(screen.getByPlaceholderText("请输入手机号码"), "13800000001");
@@ -76,6 +73,22 @@ test("on a phone somebody signs in and opens every application", async () => {
   fireEvent.press(screen.getByRole("checkbox"));
   fireEvent.press(screen.getByText("登 录"));
   await until(() => screen.queryByText("全部应用") !== null);
+}
+
+/** The library would rather have no functions in a route's parameters. */
+beforeEach(() => {
+  jest.spyOn(console, "warn").mockImplementation();
+});
+
+test("on a phone somebody signs in and opens every application", async () => {
+  const failures = jest.spyOn(console, "error");
+  render(<PrivacyGate />);
+  if (Platform.OS === "android") {
+    await until(() => screen.queryByText("同意") !== null);
+    fireEvent.press(screen.getByText("同意"));
+  }
+  await passGuide();
+  await signIn();
 
   const broken: string[] = [];
   for (const { label, press } of Object.values(applicationLogo).filter(
@@ -93,3 +106,27 @@ test("on a phone somebody signs in and opens every application", async () => {
   expect(broken).toEqual([]);
   expect(failures).not.toHaveBeenCalled();
 }, 400_000);
+
+test("a patrol is offered again after the phone has put the app away, but not its process", async () => {
+  const ask = jest.spyOn(Alert, "alert").mockImplementation();
+  await keyValueStore.write("accept-permission", "true");
+  const openPatrol = async () => {
+    act(() => rootNavigation.navigate("PatrolSheet", { isSingle: true }));
+    await until(() => screen.queryByLabelText("具体位置") !== null);
+    await allAnswered();
+  };
+  render(<PrivacyGate />);
+  await passGuide();
+  await signIn();
+  await openPatrol();
+  fireEvent.changeText(screen.getByLabelText("具体位置"), "九层");
+  screen.unmount();
+
+  render(<PrivacyGate />);
+  await passGuide();
+  await until(() => screen.queryByText("全部应用") !== null);
+  await openPatrol();
+  await until(() => ask.mock.calls.length > 0);
+  expect(ask.mock.calls[0]?.[1]).toContain("是否继续填写？");
+  screen.unmount();
+}, 100_000);

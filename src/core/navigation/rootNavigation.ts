@@ -84,9 +84,10 @@ const shown = (key?: string) => {
 
 /**
  * With what the screen was opened that has this key, less what its header shows, and the screens
- * below it; null when it isn't open.
+ * below it; null when it isn't open, undefined while the app isn't drawn at all.
  */
 export function openedWith(key: string) {
+  if (!navigationRef.isReady()) return undefined;
   const { route, below = [] } = shown(key) ?? {};
   if (!route) return null;
   const { title: _, headerRight: __, back: ___, ...given } = (route.params ?? {}) as HeaderParams;

@@ -47,7 +47,7 @@ async function defaultPicture(number: number) {
 /** Makes or changes one cover of the company. */
 export default function AddCover({ navigation, params }: ScreenProps<"AddCover" | "AddCoverItem">) {
   const { id } = params;
-  const [form, change, open] = useForm(navigation, newForm);
+  const [form, change, open] = useForm(navigation, newForm, { isOfCompany: true });
   const text = textsOf(form, change);
   const [defaultIndex, setDefaultIndex] = useState(1);
   const [uploading, setUploading] = useState(false);

@@ -57,12 +57,16 @@ export default function CreateCompanyDepartment({
   const { deptId, parent, manageDeptIds } = params;
   const { companyId } = appStore;
   const companyName = appStore.company.name ?? "";
-  const [form, change, open] = useForm<Form>(navigation, {
-    name: "",
-    parent: named(parent),
-    manager: nobody,
-    isIndependent: false,
-  });
+  const [form, change, open] = useForm<Form>(
+    navigation,
+    {
+      name: "",
+      parent: named(parent),
+      manager: nobody,
+      isIndependent: false,
+    },
+    { isOfCompany: true },
+  );
   /** Whoever heads it as far as the back end knows. */
   const [manager, setManager] = useState(nobody);
   const store = useSendOnce<{ name: string; parentId: string }>(

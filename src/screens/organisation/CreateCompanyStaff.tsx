@@ -47,14 +47,18 @@ export default function CreateCompanyStaff({
 }: ScreenProps<"CreateCompanyStaff">) {
   const { staff, department, manageDeptIds } = params;
   const staffId = staff?.id;
-  const [{ departmentName, ...form }, change, open] = useForm<Form>(navigation, {
-    companyId: appStore.companyId,
-    deptId: department?.id ?? "",
-    departmentName: department?.name ?? "",
-    name: "",
-    mobile: "",
-    isShowMobile: true,
-  });
+  const [{ departmentName, ...form }, change, open] = useForm<Form>(
+    navigation,
+    {
+      companyId: appStore.companyId,
+      deptId: department?.id ?? "",
+      departmentName: department?.name ?? "",
+      name: "",
+      mobile: "",
+      isShowMobile: true,
+    },
+    { isOfCompany: true },
+  );
   const text = textsOf<StaffForm>(form, change);
   const store = useSendOnce<StaffForm>(
     async ({ sent }) =>

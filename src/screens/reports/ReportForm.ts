@@ -54,6 +54,10 @@ export class ReportForm extends RecordForm<ReportFields> {
     return itemsOf(this.template?.inputs);
   }
 
+  override get isOfCompany() {
+    return true;
+  }
+
   protected override read(): Promise<Partial<ReportFields>> {
     const { id, appId = "" } = this.params;
     return id ? this.readReport(id) : this.begin(appId);

@@ -29,7 +29,7 @@ export default function ProjectAddContract({
   params,
 }: ScreenProps<"ProjectAddContract">) {
   const { id, cb } = params;
-  const [form, change, open] = useForm(navigation, newContract);
+  const [form, change, open] = useForm(navigation, newContract, { isOfCompany: true });
   const text = textsOf(form, change);
   const store = useSendOnce<NewContract>(({ sent }) => contractForm.findSent(sent), {
     reload: cb,

@@ -47,7 +47,7 @@ export default function ProjectForm({
   params,
 }: ScreenProps<"CreateProject" | "EditProject">) {
   const { projectId } = params;
-  const [form, change, open] = useForm(navigation, newProject());
+  const [form, change, open] = useForm(navigation, newProject(), { isOfCompany: true });
   const text = textsOf(form, change);
   const store = useSendOnce<NewProject>(({ sent }) => projectList.findSent(sent));
   const { data: project, frame } = useLoad(async () => {

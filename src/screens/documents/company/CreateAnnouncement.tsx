@@ -48,6 +48,8 @@ interface Fields {
   files: readonly UploadItem[];
   /** The text itself lies in the office page. */
   isWritten?: boolean;
+  /** The address of a new document, once it was written on: each opening makes another one. */
+  written?: string;
 }
 
 type Chosen = { id?: string | null; name?: string | null } | null | undefined;
@@ -103,12 +105,13 @@ interface Props {
 }
 
 function DocumentForm({ navigation, id, initial }: Props) {
-  const [form, change] = useForm(navigation, initial);
+  const [form, change] = useForm(navigation, initial, { isOfCompany: true });
   const text = textsOf(form, change);
   const request = useRequest();
   const store = useSendOnce<NewDocument>(({ sent }) => officailStore.findPublished(sent));
   const page = useRef<OfficePageRef>(null);
   const { companyId } = appStore;
+  const contentUrl = form.written ?? form.contentUrl;
 
   const chooseDepartment = async () => {
     const managed = await request.ask(() => CommonFetch.getManagerDeptIds("C_0400"));
@@ -136,7 +139,16 @@ function DocumentForm({ navigation, id, initial }: Props) {
     });
 
   const publish = async () => {
-    const { dept, classify, staffs, departments, files, isWritten: _, ...fields } = form;
+    const {
+      dept,
+      classify,
+      staffs,
+      departments,
+      files,
+      isWritten: _,
+      written: __,
+      ...fields
+    } = form;
     const isComplete = passes([
       [!form.title.trim(), "请输入发布主题"],
       [!dept, "请选择发送部门"],
@@ -147,6 +159,7 @@ function DocumentForm({ navigation, id, initial }: Props) {
     if (!isComplete) return;
     const document = {
       ...fields,
+      contentUrl,
       deptId: dept?.id,
       classifyId: classify?.id,
       targetStaffIds: staffs.map((staff) => staff.id),
@@ -189,7 +202,12 @@ function DocumentForm({ navigation, id, initial }: Props) {
       <PanelTextArea title="概要" placeholder="请输入概要" {...text("outLine")} />
       <PanelDivider />
       <View style={styles.text}>
-        <OfficePage ref={page} uri={form.contentUrl} onWrite={() => change({ isWritten: true })} />
+        <OfficePage
+          key={contentUrl}
+          ref={page}
+          uri={contentUrl}
+          onWrite={() => change(id ? { isWritten: true } : { written: contentUrl })}
+        />
       </View>
       <PanelDivider />
       <FileRows

@@ -91,7 +91,7 @@ const without = <T,>(list: readonly T[], index: number) => list.filter((_, at) =
 
 function MeetingForm({ navigation, id, projectId, initial }: Props) {
   // New minutes are kept as a draft.
-  const [form, change] = useForm(navigation, initial, !id);
+  const [form, change] = useForm(navigation, initial, { hasDraft: !id });
   const text = textsOf(form, change);
   const keep = useCallback(
     (change: Partial<MeetingDraft>) => {

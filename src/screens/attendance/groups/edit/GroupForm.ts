@@ -8,6 +8,10 @@ export class GroupForm extends RecordForm<GroupFields> {
     super(newGroup());
   }
 
+  override get isOfCompany() {
+    return true;
+  }
+
   protected override async read(): Promise<Partial<GroupFields>> {
     return this.groupId ? attendanceGroupStore.getGroupInfo(this.groupId) : {};
   }
