@@ -16,7 +16,7 @@ import { emit } from "@/core/utils/events";
 import { showToast } from "@/platform/toast";
 import { changesOf, withChanges } from "./changes";
 import { merged } from "./merged";
-import { type FindAlike, sendOnce } from "./sendOnce";
+import { type Attempt, type FindAlike, isUnclear, sendOnce } from "./sendOnce";
 import { singleRequest } from "./singleRequest";
 import type { Kept, TryKeeper, Unsent } from "./useKeptPage";
 
@@ -112,8 +112,9 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
 
   /** Goes on with what was filled in before the app has ended. */
   resume({ changes, isRead = false }: Unsent) {
-    this.isUnsure = Boolean(this.keeper?.begun);
-    this.form = withChanges(this.form, changes, this.isUnsure);
+    const begun = this.keeper?.begun as Attempt<Sent<F>> | null | undefined;
+    this.isUnsure = Boolean(begun);
+    this.form = withChanges(this.form, changes, begun?.sent.form);
     this.isResumed = isRead;
   }
 
@@ -195,8 +196,7 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
     runInAction(() => {
       const { baseline, tried } = this;
       const stored = { ...baseline, ...read };
-      const theirs = tried ? merged(tried, baseline, stored, true) : stored;
-      this.form = merged(this.form, tried ?? baseline, theirs);
+      this.form = merged(this.form, baseline, stored, tried);
       this.baseline = stored;
       this.tried = null;
     });
@@ -249,9 +249,14 @@ export abstract class RecordForm<F extends { id?: string; isCommit?: boolean }> 
       if (found && submitted.isWhole && !wasCommitted) return found;
       return this.send(deepClone(found ? { ...form, id: found } : form), isCommit);
     };
-    const id = await this.request.ask(() => this.store({ form, isCommit }, send, form.id));
+    this.tried = null;
+    const id = await this.request.ask(() =>
+      this.store({ form, isCommit }, send, form.id).catch((failure) => {
+        if (isUnclear(failure)) this.tried = form;
+        throw failure;
+      }),
+    );
     this.isUnsure = !id;
-    this.tried = id ? null : form;
     if (!id) return null;
     if (this.keeper) this.keeper.begun = null;
     // A second "保存" changes the same draft.

@@ -42,15 +42,16 @@ export function proposalsOf(form: object | string): Changes {
   );
 }
 
-/** Lays changes over what a form holds by now. `isUnsure` when a try to send them may have got through. */
+/** Lays changes over what a form holds by now; `tried` as for `merged`. */
 export function withChanges<F extends object | string>(
   form: F,
   changes: Changes,
-  isUnsure = false,
+  tried?: object | null,
 ): F {
   const fields = { ...fieldsOf(form) };
+  const sent = (tried ?? {}) as Fields;
   for (const [name, value, before] of changes) {
-    fields[name] = before ? merged(value, before, fields[name], isUnsure) : value;
+    fields[name] = before ? merged(value, before, fields[name], sent[name]) : value;
   }
   return ("" in fields ? fields[""] : fields) as F;
 }

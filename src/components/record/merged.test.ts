@@ -49,21 +49,39 @@ test("what was changed here is laid over what colleagues have made of the record
   });
 });
 
-test.each([
-  [
-    "a problem without an id may be there since a lost try",
-    [{ desc: "新" }],
-    [],
-    [{ id: "3", desc: "新" }],
-    true,
-  ],
-  [
-    "of two alike nobody knows which was meant",
-    [{ name: "木工" }],
-    [{ name: "木工" }, { name: "木工" }],
-    [],
-    false,
-  ],
-])("the user's own list holds where %s", (_, mine, before, theirs, isUnsure) => {
-  expect(merged<object>(mine, before, theirs, isUnsure)).toBe(mine);
+test("what a page only hands back in another shape was left alone", () => {
+  const photo = { uri: "/a", processedUri: "/a?small" };
+  const before = {
+    problems: [{ id: "1", desc: "无盖板", unitEngineerId: null, pics: [photo] }],
+    checks: [check("模板")],
+  };
+  const mine = {
+    problems: [{ id: "1", desc: "洞口无盖板", unitEngineerId: "", pics: [{ uri: "/a" }] }],
+    checks: [{ ...check("模板"), name: "模板", isCustom: false }],
+  };
+  const theirs = {
+    problems: [{ id: "1", desc: "无盖板", unitEngineerId: "2", pics: [] }],
+    checks: [check("模板", false, "有杂物")],
+  };
+  expect(merged<object>(mine, before, theirs)).toEqual({
+    problems: [{ ...theirs.problems[0], desc: "洞口无盖板" }],
+    checks: theirs.checks,
+  });
+});
+
+test("what a lost try has added can be taken out again, whether it got through or not", () => {
+  const [first, second, third] = ["/a", "/b", "/c"].map((uri) => ({ uri }));
+  for (const theirs of [[third], [first, third]]) {
+    expect(merged<object>([second], [], theirs, [first])).toEqual([second, third]);
+  }
+});
+
+test("a new problem may be there since a lost try: the user's own list holds", () => {
+  const mine = [{ desc: "新" }];
+  expect(merged<object>(mine, [], [{ id: "3", desc: "新" }], mine)).toBe(mine);
+});
+
+test("of two alike nobody knows which was meant: the user's own list holds", () => {
+  const mine = [{ name: "木工" }];
+  expect(merged<object>(mine, [...mine, ...mine], [])).toBe(mine);
 });

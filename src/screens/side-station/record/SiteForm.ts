@@ -27,9 +27,9 @@ export class SiteForm extends RecordForm<SiteFields> {
   private recreateLog = false;
   private readonly committing = singleRequest();
   /** What is with its auditor can't be committed again: that it is there means that it got through. */
-  private readonly sendCommit = actOnce<object>(async () => {
+  private readonly sendCommit = actOnce<{ auditMemberId?: string }>(async ({ auditMemberId }) => {
     const site = await siteStore.getProjectWorkSupervise(this.form.id ?? "");
-    return site?.status === "WaitAudit";
+    return site?.status === "WaitAudit" && site.log?.auditMember?.id === auditMemberId;
   });
 
   constructor(
@@ -60,6 +60,13 @@ export class SiteForm extends RecordForm<SiteFields> {
     this.sheet = toSheet(site);
     const fields = toSiteFields(site);
     return { ...fields, problems: await problemStore.withPlaces(fields.problems) };
+  }
+
+  protected override async catchUp() {
+    const { startTime, weather } = this.form;
+    await super.catchUp();
+    // It goes with the day.
+    if (isSameDay(startTime, this.form.startTime)) this.set({ weather });
   }
 
   /** Without a network the record can be begun all the same. */

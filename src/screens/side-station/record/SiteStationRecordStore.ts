@@ -79,14 +79,14 @@ export class SiteStationRecordStore extends BaseStore {
     return this.graphClient.ask(GetSiteGql, { id });
   }
 
-  /** The unfinished records that say the same as a new one. */
+  /** The records that say the same as a new one; a colleague may have submitted it meanwhile. */
   async findSent(sent: NewSiteInput) {
     const { projectId, supervisorList, startTime } = sent;
     const supervisorId = supervisorList?.[0];
     const day = startTime?.slice(0, 10);
     const days = { startDate: day, endDate: day };
     const pageable = { page: 0, size: 50, order: "id|desc" };
-    const query = { ...days, projectId, supervisorId, type: "", isCommit: false, pageable };
+    const query = { ...days, projectId, supervisorId, type: "", pageable };
     const answer = await this.graphClient.ask(GetSiteListGql, { query });
     return itemsOf(answer?.items).filter(
       (site) =>
