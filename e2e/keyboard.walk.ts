@@ -1,5 +1,6 @@
+import { equal } from "node:assert/strict";
 import type { App } from "./app";
-import { signInTo } from "./forms";
+import { shown, signInTo } from "./forms";
 import type { Walk } from "./walk";
 
 /** More stops than any screen here has. */
@@ -85,13 +86,27 @@ const walks: Record<string, Walk> = {
       await page.keyboard.press("Enter");
     }
     const question = page.getByRole("alertdialog");
-    await question.and(page.locator(":focus")).waitFor();
+    await question.locator(":focus").getByText("提示").waitFor();
     await page.keyboard.press("Escape");
     await question.waitFor({ state: "hidden" });
     await page.keyboard.press("Enter");
     await tabTo(app, "确定");
     await page.keyboard.press("Enter");
     await app.see("登 录");
+  },
+
+  "whoever stays after a question types on where they were": async (app) => {
+    const { page } = app;
+    await signInTo(app, "巡视");
+    await app.press("单作业面");
+    const progress = shown(app, "进展情况");
+    await app.type(progress, "完成");
+    await page.goBack();
+    await app.see("当前内容未提交，确定离开？");
+    await page.keyboard.press("Escape");
+    await page.getByRole("alertdialog").waitFor({ state: "hidden" });
+    await page.keyboard.type("八成");
+    equal(await progress.inputValue(), "完成八成");
   },
 
   "the tab key passes by what a swipe would uncover": async (app) => {

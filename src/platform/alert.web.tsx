@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { colors } from "@/core/utils/colors";
 import { getPixel } from "@/core/utils/metrics";
@@ -21,12 +21,17 @@ export const Alert = {
 /** A browser has no dialogs of the system's kind: these look like them. */
 export function AlertHost() {
   const [dialogs, setDialogs] = useState<Dialog[]>([]);
+  /** What the user typed into, and goes on with unless an answer does something. */
+  const field = useRef<HTMLElement>(null);
 
   useEffect(() => {
     open = (dialog) => {
       const { activeElement: at } = document;
-      // It would get the focus back afterwards, and the page would jump to it.
-      if (at instanceof HTMLElement && at.matches("input, textarea")) at.blur();
+      if (at instanceof HTMLElement && at.matches("input, textarea")) {
+        // The window around the question would give the focus back so that the page jumps.
+        at.blur();
+        field.current = at;
+      }
       setDialogs((waiting) => [...waiting, dialog]);
     };
     return () => {
@@ -35,17 +40,23 @@ export function AlertHost() {
   }, []);
 
   const dialog = dialogs[0];
+  useEffect(() => {
+    if (dialog) return;
+    field.current?.focus({ preventScroll: true });
+    field.current = null;
+  }, [dialog]);
   if (!dialog) return null;
   const choose = (button: AlertButton) => {
     setDialogs((waiting) => waiting.slice(1));
+    if (button.onPress) field.current = null;
     button.onPress?.();
   };
   const cancel = dialog.buttons.find(({ text }) => text === "取消");
   return (
     <Modal transparent onRequestClose={() => cancel && choose(cancel)}>
       <View style={styles.layer}>
-        <View style={styles.dialog} role="alertdialog" tabIndex={-1} aria-label={dialog.title}>
-          <View style={styles.texts}>
+        <View style={styles.dialog} role="alertdialog" aria-label={dialog.title}>
+          <View style={styles.texts} tabIndex={-1}>
             <Text style={styles.title}>{dialog.title}</Text>
             {dialog.message ? <Text style={styles.message}>{dialog.message}</Text> : null}
           </View>

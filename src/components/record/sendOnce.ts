@@ -130,6 +130,7 @@ export function sendOnce<T>(find: FindAlike<T>, { begun, onTry }: AttemptKeeper<
       return store(id, found?.isWhole);
     });
     arrived = null;
+    isBlind = false;
     return answer;
   };
   return Object.assign(sendNew, { findLost });

@@ -13,15 +13,17 @@ const answers = [
 /** A folder's name, and in a company whether everybody sees it. */
 export default function CreateFolder({ navigation, params }: ScreenProps<"CreateFolder">) {
   const { initValue, isProject, isDangerouse, type } = params;
-  const [form, change] = useForm(navigation, {
-    name: initValue ?? "",
-    isPrivate: params.isPrivate,
-  });
+  const isOfCompany = !isProject && !isDangerouse;
+  const [form, change] = useForm(
+    navigation,
+    { name: initValue ?? "", isPrivate: params.isPrivate },
+    { isOfCompany },
+  );
   const { name, isPrivate } = form;
   const store = useSendOnce<typeof form>(
     async ({ sent }) => (await params.findFolders?.(sent.name)) ?? [],
   );
-  const hasPublicRow = !isProject && !isDangerouse && type !== "rename";
+  const hasPublicRow = isOfCompany && type !== "rename";
 
   const title = initValue ? "修改文件夹" : "新建文件夹";
   useTitle(title);

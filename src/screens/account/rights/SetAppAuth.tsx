@@ -9,7 +9,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Whether an organisation uses an application, who sees it and who manages it. */
 export default function SetAppAuth({ navigation, params }: ScreenProps<"SetAppAuth">) {
-  const [setting, change, open] = useForm(navigation, params.app);
+  const [setting, change, open] = useForm(navigation, params.app, { isOfCompany: true });
   const { application } = setting;
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting));

@@ -10,7 +10,7 @@ import { useSaveSetting } from "./useSaveSetting";
 
 /** Who sees an application: everybody, or those chosen. */
 export default function SetAppVisible({ navigation, params }: ScreenProps<"SetAppVisible">) {
-  const [setting, change] = useForm(navigation, params.app);
+  const [setting, change] = useForm(navigation, params.app, { isOfCompany: true });
   const save = useSaveSetting(navigation);
   useHeaderAction(navigation, "保存", () => save(setting, () => params.onSave(setting)));
 
