@@ -73,7 +73,8 @@ test("what was on its way when the app ended goes on for the same user alone", a
   const never = new Promise<never>(() => {});
   upload.mockResolvedValueOnce(stored).mockReturnValue(never);
   place.take.mockReturnValueOnce(never);
-  void first.send([{ ...photo, name: "taken.jpg" }, photo, { ...photo, uri: "file:///lost" }], "7");
+  const lost = { ...photo, uri: "file:///lost" };
+  void first.send([{ ...lost, name: "taken.jpg" }, photo, lost], "7");
   await settled();
 
   jest.mocked(fileExists).mockImplementation((uri) => {
