@@ -146,8 +146,9 @@ class KeptPage implements TryKeeper {
   }
 
   /**
-   * Where the session ended, the page is only drawn anew, or the phone has put the whole app away, the user goes on with it later; so they
-   * do with what they wrote within a record that they left as it was.
+   * Where the session ended, the page is only drawn anew, or the phone has put the whole app away,
+   * the user goes on with it later; so they do with what they wrote within a record that they left as
+   * it was.
    */
   close() {
     clearTimeout(this.timer);
@@ -166,7 +167,7 @@ interface Options<F> {
   id?: string;
   /** The page keeps what is on it by itself. */
   hasDraft?: boolean;
-  /** What is new here belongs to the current company; all else lives in a project, whichever company is chosen. */
+  /** What is new here belongs to the current company; all else to a project, whichever is chosen. */
   isOfCompany?: boolean;
   /** Whether all of it got through unanswered. */
   hasArrived?: (last: Kept) => boolean;
